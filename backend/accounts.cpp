@@ -61,7 +61,7 @@ std::int64_t Microseconds()
 
 Accounts::Accounts(const std::filesystem::path& folder) : folder(folder), file(folder / "accounts.json", Check)
 {
-	std::error_code ignored; // Who writes a save hears of it.
+	std::error_code ignored; // WriteSave tries again, and reports a failure.
 	std::filesystem::create_directories(folder / "saves", ignored);
 }
 
@@ -121,7 +121,7 @@ Account Accounts::Create(const std::string& device)
 	try
 	{
 		file.Change([&](json::object& accounts) {
-			// Another back end may have been faster.
+			// Another back end may have created the device's account meanwhile.
 			for (const auto& [id, record] : accounts)
 				if (const Account other = Read(id, record); other.devices.contains(device))
 				{
@@ -179,7 +179,7 @@ std::vector<std::string> Accounts::Move(
 {
 	std::vector<std::string> gone;
 	file.Change([&](json::object& accounts) {
-		accounts.at(id); // An account that is missing takes nothing away.
+		accounts.at(id); // Throws when the account is missing, so that no other one loses its device or link.
 		json::object changed;
 		for (const auto& [other, record] : accounts)
 		{
@@ -217,7 +217,7 @@ void Accounts::DeleteSaves(const std::string& id) const
 	features.erase(id);
 }
 
-// The first one may hold all that he had before something went wrong. Of the later ones, the latest is enough.
+// Keeps the first damaged save, which may hold all that the player had before something went wrong, and the latest one.
 void Accounts::KeepDamagedSave(const std::string& id, std::int64_t timestamp) const
 {
 	std::filesystem::copy_file(SaveFile(id), folder / "saves" / (id + '.' + std::to_string(timestamp) + ".damaged"),
@@ -244,7 +244,7 @@ Cloud_Save Accounts::ReadSave(const std::string& id) const
 	{
 		Log("a damaged save", file.string() + ": " + error.what());
 	}
-	// The phone sees that nothing can be read, and sends another one.
+	// The phone sees that this save can't be read, and sends another one.
 	const auto written = std::chrono::file_clock::to_sys(std::filesystem::last_write_time(file));
 	return {"", written.time_since_epoch() / std::chrono::microseconds(1)};
 }
@@ -269,11 +269,11 @@ json::object Accounts::FeaturesOf(const std::string& id) const
 json::object Accounts::ReadFeatures(const std::string& id) const
 try
 {
-	// All else in the save is the phone's business: to read it would take seconds if he wanted it to.
+	// Only this member of the save is parsed, because a phone could send a save that takes seconds to parse.
 	constexpr std::string_view name = R"("broadcast_features":)";
 	const std::string text = Unpack(ReadSave(id).text).value_or("");
 	const std::size_t place = text.find(name);
-	// A text: anything else could hold as many members as fit.
+	// It must be a text: an object could have so many members that parsing takes as long.
 	if (place == text.npos || !std::string_view(text).substr(place + name.size()).starts_with('"'))
 		return {};
 	json::stream_parser parser;

@@ -19,25 +19,25 @@ struct Account
 	std::set<std::string> consumedMessages;
 	// What other players may see of him.
 	json::object profile;
-	// When it was made, and when all this last changed.
+	// When the account was created, and when it last changed, in microseconds since 1970.
 	std::int64_t created = 0;
 	std::int64_t updated = 0;
-	// It couldn't be written yet.
+	// Writing the account to the disk has failed. The next login tries again.
 	bool isGuest = false;
 };
 
-// What a phone keeps on the server, as the phone has packed it. Its number names it: no two saves have the same.
+// A cloud save, packed as the phone has sent it. The timestamp identifies it: no two saves of an account have the same.
 struct Cloud_Save
 {
 	std::string text;
 	std::int64_t timestamp = 0;
 };
 
-// The save that a new one comes after, as the phone knows it.
+// The latest save that a phone knew when it made a new one.
 struct Save_Before
 {
 	std::int64_t timestamp = 0;
-	// The phone couldn't read it. It is kept.
+	// The phone couldn't read that save, so the server keeps a copy of it.
 	bool isDamaged = false;
 };
 
@@ -52,24 +52,25 @@ public:
 	std::optional<Account> OfDevice(const std::string& device) const;
 	std::optional<Account> OfLink(const std::string& service, const std::string& player) const;
 
-	// Those from a place in the list on.
 	std::vector<Account> List(std::size_t offset, std::size_t limit) const;
 
-	// While it can't be written, the player is let in all the same, and his next login tries again.
+	// If the account can't be written, the player is let in all the same, and his next login tries again.
 	Account Create(const std::string& device);
-	// Fails when nobody could get into the account any more.
+	// Throws when no device and no link would lead to the account any more.
 	void Change(const std::string& id, const std::function<void(Account&)>& change);
-	// These take the device or the player away from another account. The result names accounts that are gone with it.
-	// The save of one that has lost its player stays: it may have been somebody else who signed in with his name.
+	// These take the device or the link away from the account that had it, and return the accounts that are deleted
+	// because nothing leads to them any more. MoveLink leaves their saves: somebody else may have signed in with the
+	// player's name.
 	std::vector<std::string> MoveDevice(const std::string& device, const std::string& id);
 	std::vector<std::string> MoveLink(const std::string& service, const std::string& player, const std::string& id);
 	void Delete(const std::string& id);
 
 	Cloud_Save ReadSave(const std::string& id) const;
-	// What his last save tells the makers of him, and for how many "days" he has been here. Empty before the first one.
+	// What the player's last save tells the makers of him, and how many "days" ago he began to play. Empty before the
+	// first save.
 	json::object FeaturesOf(const std::string& id) const;
-	// Gives the number of the new save. Fails when it comes after another one than the latest: two phones have saved.
-	// Without the save before, it replaces any.
+	// Returns the timestamp of the new save. Throws when `before` isn't the latest save, because another phone has
+	// saved meanwhile. Without `before`, the new save replaces any.
 	std::int64_t WriteSave(const std::string& id, const std::string& text, const std::optional<Save_Before>& before);
 
 private:
@@ -78,7 +79,7 @@ private:
 	std::vector<std::string> Move(
 		const std::string& id, const std::function<void(Account&)>& leave, const std::function<void(Account&)>& join);
 	std::filesystem::path SaveFile(const std::string& id) const { return folder / "saves" / (id + ".json"); }
-	// With those that were damaged.
+	// The files of all saves of an account, including the damaged ones.
 	std::vector<std::filesystem::path> SavesOf(const std::string& id) const;
 	void DeleteSaves(const std::string& id) const;
 	void KeepDamagedSave(const std::string& id, std::int64_t timestamp) const;
@@ -86,10 +87,10 @@ private:
 
 	std::filesystem::path folder;
 	State_File file;
-	// By device.
+	// The accounts that couldn't be written yet, by device.
 	std::map<std::string, Account> guests;
 
-	// A save is unpacked once, not at each question.
+	// A cache, so that a save isn't unpacked again for each request.
 	struct Features
 	{
 		std::filesystem::file_time_type written;

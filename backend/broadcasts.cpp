@@ -50,7 +50,7 @@ std::string Milliseconds(const std::string& date)
 	unsigned d = 0;
 	unsigned hour = 0;
 	unsigned minute = 0;
-	int end = 0; // of what makes sense
+	int end = 0; // how many characters sscanf() has understood
 	std::sscanf(date.c_str(), "%4d-%2u-%2u%n %2u:%2u%n", &y, &m, &d, &end, &hour, &minute, &end);
 	const year_month_day day{year(y), month(m), std::chrono::day(d)};
 	if (end != std::ssize(date) || !day.ok() || hour > 23 || minute > 59)
@@ -66,7 +66,8 @@ std::string WriteDate(const std::string& day, const json::object& broadcast)
 	return hasNoTime ? day + "T00:00:00" : std::regex_replace(day, std::regex(" (\\d\\d:\\d\\d)$"), "T$1:00");
 }
 
-// Writes the days that count from the player's first one as dates. False when it is too early or too late for him.
+// Turns days such as "day 3", which count from the player's first day, into dates. Returns false when the broadcast
+// hasn't begun or is over by these days; other dates aren't checked.
 bool CountFromFirstDay(json::object& broadcast, const json::object& player)
 {
 	const sys_days today = floor<days>(system_clock::now());

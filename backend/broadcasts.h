@@ -8,6 +8,7 @@
 // wherever it stands. Days such as "day 3" are worked out for each player.
 json::array ReadBroadcasts(const json::value& file);
 
-// Those of them that run just now and are for this player. Whoever has no date of a side has always begun, or never
-// ends. Some ask for numbers that the player has reached, as in "atLeast": {"chapters_played": 1}.
+// Returns the broadcasts that are running now and are for this player. Without a startDate, a broadcast has always
+// begun; without a finishDate, it never ends. Some are only for players who have reached certain numbers, as in
+// "atLeast": {"chapters_played": 1}.
 json::array RunningBroadcasts(const json::array& broadcasts, const json::object& player);

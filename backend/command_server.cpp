@@ -70,7 +70,7 @@ std::string Command_Server::PhonesAccount(const json::object& packet) const
 std::string Command_Server::Sender(const json::object& packet) const
 {
 	std::string sender = PhonesAccount(packet);
-	// Everybody sees the ids of players, but only their own phones know those of the devices.
+	// Everybody sees the ids of players, but only a player's own phone knows its device id.
 	if (const std::string id = Member(packet, "userId", std::string()); id != sender && accounts.Find(id))
 		throw Bad_Request("the packet names another one's player");
 	return sender;

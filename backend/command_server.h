@@ -27,11 +27,11 @@ public:
 private:
 	// The account of the phone that sends the packet; empty as long as it has none.
 	std::string PhonesAccount(const json::object& packet) const;
-	// The same, and the packet names no other player.
+	// The same, but a packet that names another player is refused.
 	std::string Sender(const json::object& packet) const;
-	// For who gives or changes something: without an account that is refused.
+	// The same for packets that give or change something. A phone without an account is refused.
 	std::string SendersAccount(const json::object& packet) const;
-	// Likes and flowers count for the books that there are.
+	// The book that the packet names. One that isn't in books.json is refused.
 	std::string CatalogueBook(const json::object& packet);
 
 	using Handler = json::object (Command_Server::*)(const json::object& packet);
@@ -42,7 +42,7 @@ private:
 	json::object Like(const json::object& packet);
 	json::object RemoveLike(const json::object& packet);
 	json::object RewardedBook(const json::object& packet);
-	// Once for each id, unless it is empty.
+	// Gives flowers to a book. A gift whose id is known already is ignored, unless the id is empty.
 	void Give(const std::string& player, const std::string& book, int amount, const std::string& id);
 	json::object BookLeaderboards(const json::object& packet);
 	json::object WeeklyBookLeaderboards(const json::object& packet);

@@ -14,7 +14,7 @@ struct Fault
 	static constexpr std::size_t never = std::numeric_limits<std::size_t>::max();
 
 	std::optional<Answer> instead;      // the answer to give in place of the true one
-	std::string contentEncoding;        // what the header says of the packing of the body
+	std::string contentEncoding;        // what the answer gives as its Content-Encoding
 	std::size_t bytesPerSecond = never; // sends no faster than this
 	std::size_t cutAfter = never;       // hangs up after so many bytes of the answer, its header included
 	std::size_t freezeAfter = never;    // falls silent after so many bytes, and keeps the connection

@@ -85,7 +85,7 @@ json::object Form_Server::ConsumeMessages(const json::object& form)
 {
 	const auto ids = Member(form, "consumedIds", std::vector<std::string>());
 	game.accounts.Change(Sender(form).id, [&](Account& changed) {
-		// Others would only fill his account.
+		// Unknown ids are ignored, or they could fill the account.
 		for (const json::value& message : messages.Get())
 			if (const std::string id = Member(message.as_object(), "id", std::string());
 				std::ranges::count(ids, id) > 0)
@@ -116,8 +116,8 @@ json::object Form_Server::ConsumePromoCode(const json::object& form)
 	const json::value* worth = supportCodes.Get().if_contains(code);
 	if (!worth)
 		throw Refusal{http::status::bad_request, "PRM_UNKNOWN_CODE", "There is no such code."};
-	// Who asks again under the same number has lost the answer. He may have signed out since, and be another player to
-	// the server.
+	// A request that comes again with the same id has lost its answer, and gets it once more. The account isn't
+	// compared: the player may have signed out since, and have another one.
 	usedCodes.Change([&](json::object& used) {
 		if (used.emplace(code, request).first->value() != json::value(request))
 			throw Refusal{http::status::bad_request, "PRM_CODE_IS_CONSUMED", "Somebody has used the code."};

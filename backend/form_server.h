@@ -3,7 +3,7 @@
 #include "game_server.h"
 
 // Answers the requests that come as forms: messages to one player, the books that are recommended to him, and the codes
-// of the support. Who asks is told by the token of his session, in "braskToken".
+// of the support. The session token in "braskToken" tells who the player is.
 class Form_Server
 {
 public:
@@ -25,7 +25,7 @@ private:
 	Edited_File<json::array> messages;
 	Edited_File<json::object> recommendedBooks;
 	Edited_File<json::object> supportCodes;
-	// The request that each code was given to.
+	// The used codes, each with the id of the request that used it.
 	State_File usedCodes;
 	Game_Server& game;
 };

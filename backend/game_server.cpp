@@ -87,7 +87,7 @@ const std::map<std::string_view, Game_Server::Remote_Call> Game_Server::remoteCa
 	{"unlink_facebook", {CutLink("facebook"), 0}},
 	{"unlink_google", {CutLink("google"), 0}},
 	{"unlink_apple", {CutLink("apple"), 0}},
-	// Here nobody has friends elsewhere.
+	// This back end knows no friends, so there is nothing to do.
 	{"update_social_map", {[](auto&...) { return json::value(); }, 0}},
 	{"set_as_secondary_device", {&Game_Server::SetAsSecondaryDevice, 0}},
 	{"account_delete", {&Game_Server::DeleteAccount, 1}},
@@ -206,7 +206,7 @@ json::object Game_Server::Login(const json::object& request, const std::string& 
 
 void Game_Server::CountNewAccount(const std::string& device, const std::string& network)
 {
-	// It would get what this player has given and liked.
+	// The new account would take over what this player has given and liked.
 	if (!ProfileOf(device).empty())
 		throw Refusal(Refusal::InvalidArgument, "this is the id of a player, not of a device");
 	if (const auto now = std::chrono::steady_clock::now(); now - hour > std::chrono::hours(1))
@@ -265,7 +265,7 @@ json::object Game_Server::Users(const json::object& request)
 	return {{"users", users}};
 }
 
-// Empty for who isn't known.
+// Empty for an unknown player.
 std::string Game_Server::ProfileOf(const std::string& player)
 {
 	if (const std::optional<Account> account = accounts.Find(player))
@@ -392,8 +392,8 @@ json::value Game_Server::FilterUsers(const Account&, const json::object& request
 
 std::string Game_Server::CleanName(const std::string& name)
 {
-	// Letters that nobody sees: a blank name, or a refused one, could be made of them. The joiners, which emoji and
-	// Persian names need, stay, and are left out when it is checked.
+	// Invisible characters are removed, because they could make a blank name, or hide a refused one. The joiners stay,
+	// because emoji and Persian names need them, but are left out when the name is checked.
 	static const std::regex joiners("\xE2\x80[\x8C\x8D]");
 	static const std::regex hidden("\xC2\xAD|\xD8\x9C|\xE1\xA0\x8E|\xE2\x80[\x8B\x8E\x8F\xAA-\xAE]|\xE2\x81[\xA0-\xAF]|"
 								   "\xE3\x85\xA4|\xEF\xBB\xBF");

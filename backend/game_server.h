@@ -22,20 +22,20 @@ public:
 	// The path is what follows "/game/".
 	Answer Post(std::string_view path, const Request& request);
 
-	// By the header of a request. Only who has logged in may send a cloud save.
+	// How long the body of a request may be. Only a player who has logged in may send a cloud save.
 	std::size_t LongestBody(const Request_Header& request) const;
 
-	// The gifts of all players from now on, also those through other back ends: GET /game/notices, "Session TOKEN".
-	// Nothing for a session that isn't from here.
+	// For GET /game/notices, "Session TOKEN": returns a function that gives the new gifts of all players each time it
+	// is called, including those through other back ends. Returns an empty function when the session isn't valid.
 	std::function<std::string()> Follow(const Request& request);
 
-	// For requests that bring the token of a session in another way. None when it is not from here.
+	// For requests that bring the session token in another way. None when the token isn't valid.
 	std::optional<Account> AccountOf(std::string_view sessionToken) const;
 	Accounts accounts;
 
 private:
 	json::object Login(const json::object& request, const std::string& network);
-	// Refuses one too many.
+	// Counts the new accounts of each network, and refuses one too many in an hour.
 	void CountNewAccount(const std::string& device, const std::string& network);
 	json::object Refresh(const json::object& request) const;
 	json::object Session(const std::string& account, const std::string& device) const;
@@ -44,12 +44,12 @@ private:
 	json::object Users(const json::object& request);
 	std::string ProfileOf(const std::string& player);
 
-	// A remote call gives the payload of its answer; an exception refuses it.
+	// Returns the payload of the answer to a remote call. An exception refuses the call.
 	using Handler = std::function<json::value(Game_Server&, const Account& account, const json::object& request)>;
 	struct Remote_Call
 	{
 		Handler handler;
-		// What the game takes for a success: 0 or 1.
+		// The status code that the game takes for a success of this call: 0 or 1.
 		int success;
 	};
 	static const std::map<std::string_view, Remote_Call> remoteCalls;
@@ -66,7 +66,7 @@ private:
 	json::value UpdateUserInfo(const Account& account, const json::object& request);
 	json::value SetPlinthorId(const Account& account, const json::object& request);
 	json::value FilterUsers(const Account& account, const json::object& request);
-	// As others may see them. An exception refuses a name.
+	// These return a name or a text as others may see it. CleanName throws when the name is refused.
 	std::string CleanName(const std::string& name);
 	std::string Softened(std::string text);
 
@@ -79,7 +79,7 @@ private:
 	Sessions sessions;
 	Player_State players;
 	Gifts gifts;
-	// How many accounts each network has got in the hour that began then.
+	// How many new accounts each network has had in the hour that began at `hour`.
 	std::map<std::string, int> newAccounts;
 	std::chrono::steady_clock::time_point hour;
 };

@@ -11,7 +11,7 @@ namespace http = boost::beast::http;
 
 struct Request : http::request<http::string_body>
 {
-	// Where it comes from: the players behind one connection to the internet share it.
+	// The network that the request comes from. Players behind one internet connection share it.
 	std::string network;
 };
 using Request_Header = http::request_header<>;

@@ -63,7 +63,7 @@ public:
 		}
 		catch (const std::exception& error)
 		{
-			// Each mistake is a kind of its own, so that the next one is told at once, too.
+			// Log() writes each kind once a minute. With the mistake in the kind, the next mistake is logged at once.
 			Log(file.string() + ": " + error.what(), good ? "the last good version stays" : "it can't be used");
 		}
 		if (!good)

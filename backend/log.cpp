@@ -17,7 +17,7 @@ void Log(const std::string& kind, std::string_view text)
 	last = Clock::now();
 	std::string line(text.substr(0, longest_line));
 	for (char& letter : line)
-		// The last one begins those beyond ASCII.
+		// In UTF-8, 0xc2 begins the control characters beyond ASCII.
 		if (const auto byte = static_cast<unsigned char>(letter); byte < ' ' || byte == 0x7f || byte == 0xc2)
 			letter = '?';
 	std::clog.clear(); // Else it stays silent once the disk of the log was full.

@@ -154,8 +154,8 @@ void Run(const Options& options)
 		boost::asio::co_spawn(context, LetReadersGive(commands), boost::asio::detached);
 	boost::asio::signal_set signals(context, SIGINT, SIGTERM);
 	signals.async_wait([&](auto, int) { context.stop(); });
-	// The game may have ended before main() asked to end with it. Then nobody reads this. A log on a full disk keeps no
-	// player out.
+	// The game may have ended before main() asked to end with it. Then nobody reads this line, and writing it fails
+	// with EPIPE. Other errors, such as a log on a full disk, mustn't keep players out.
 	if (!(std::cout << "Back end ready at " << server.Address() << std::endl) && errno == EPIPE)
 		throw std::runtime_error("nobody waits for it any more");
 	context.run();
@@ -167,7 +167,7 @@ int main(int argc, char** argv)
 {
 	prctl(PR_SET_PDEATHSIG, SIGTERM); // Ends with the process that started it.
 	std::signal(SIGPIPE, SIG_IGN);    // Else it ends with whoever reads its log.
-	umask(S_IRWXG | S_IRWXO);         // What players have is nobody else's on this machine.
+	umask(S_IRWXG | S_IRWXO);         // Other users of this machine can't read the players' files.
 	try
 	{
 		Run(ReadOptions(argc, argv));

@@ -6,7 +6,8 @@
 namespace
 {
 
-// Far above any save: no player can claim the machine's whole memory, or its time for what is made of the text.
+// Far above any save. Without a limit, a player could take up the machine's whole memory, or much time for reading the
+// text.
 constexpr std::size_t longest_text = 8 << 20;
 
 std::optional<std::string> Gunzip(std::string_view bytes)

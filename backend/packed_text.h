@@ -6,7 +6,7 @@
 
 // Texts as packets and cloud saves carry them.
 
-// As the libraries want them.
+// Casts for the libraries, which take unsigned bytes.
 const unsigned char* Bytes(std::string_view text);
 unsigned char* Bytes(std::string& text);
 

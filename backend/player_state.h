@@ -31,7 +31,7 @@ public:
 	Player Find(const std::string& player) const;
 	// Changes a player's record and saves it. When it can't be saved, nothing changes and an exception says so.
 	void Change(const std::string& player, const std::function<void(Player&)>& change);
-	// The player has got an account, whose id takes the place of the device's.
+	// Called when a player has got an account. Its id takes the place of the device's id.
 	void Rename(const std::string& device, const std::string& account);
 	void Forget(const std::string& player);
 

@@ -136,7 +136,8 @@ json::object Checked(const json::value& request)
 	return request.as_object();
 }
 
-// Whoever chooses the names can make the library compare each with all others. No request has so many.
+// With well-chosen names, a sender could make the library compare each member with all others, which takes long. No
+// real request has so many members.
 void RefuseManyMembers(std::string_view text)
 {
 	constexpr int most = 2000;

@@ -15,12 +15,12 @@ struct Bad_Request : std::runtime_error
 	using runtime_error::runtime_error;
 };
 
-// No text is a request without members.
+// An empty text is read as a request without members.
 json::object ReadRequest(std::string_view text);
 // A form as the game posts it: a member for each section.
 json::object ReadForm(const Request& request);
 
-// A text that a request must have.
+// A text that a request must have. Throws when it is missing or empty.
 std::string Needed(const json::object& request, std::string_view name);
 
 // The longest body of a request that is no cloud save.

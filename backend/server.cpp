@@ -26,11 +26,11 @@ constexpr std::chrono::seconds time_out{60};
 // Long bodies and answers have more time, but must go as fast as over the slowest network.
 constexpr std::size_t least_bytes_per_second = 10'000;
 
-// A game has up to seven, and several players may share a network.
+// Connections. A game has up to seven, and several players may share a network.
 constexpr std::size_t most_of_a_network = 100;
 constexpr std::size_t most_of_all = 10'000;
 constexpr std::size_t files_beside = 50;
-// Requests and answers that are on their way.
+// Memory for the requests and answers that are on their way.
 constexpr std::size_t most_bytes = 256 << 20;
 constexpr std::size_t most_bytes_of_a_network = most_bytes / 4;
 
@@ -39,7 +39,7 @@ std::chrono::seconds TimeFor(std::size_t bytes)
 	return time_out + std::chrono::seconds(bytes / least_bytes_per_second);
 }
 
-// With IPv6, a customer may choose all but the first seven bytes as he likes.
+// With IPv6, a provider's customer may choose all but the first seven bytes of his address as he likes.
 std::string NetworkOf(const asio::ip::address& address)
 {
 	if (address.is_v4())
@@ -103,12 +103,12 @@ asio::awaitable<void> SendBadly(beast::tcp_stream& stream, const Answer& answer,
 	}
 }
 
-// A connection that is closed while the client still sends takes the answer with it.
+// If the connection were closed while the client still sends, the client would lose the answer.
 asio::awaitable<void> WaitForEnd(beast::tcp_stream& stream)
 {
 	stream.socket().shutdown(asio::ip::tcp::socket::shutdown_send);
 	stream.expires_after(time_out);
-	std::string rest(1 << 14, '\0'); // An array would take its room for as long as the connection lasts.
+	std::string rest(1 << 14, '\0');
 	for (boost::system::error_code end; !end;)
 		std::tie(end, std::ignore) =
 			co_await stream.async_read_some(asio::buffer(rest), asio::as_tuple(asio::use_awaitable));
@@ -120,7 +120,7 @@ struct Server::Client
 {
 	beast::tcp_stream stream;
 	const std::string network;
-	// Since when it owes us a request or the rest of one, or takes nothing more of what we send.
+	// Since when the client has sent nothing more of a request, and taken nothing more of an answer.
 	std::chrono::steady_clock::time_point waitsSince = std::chrono::steady_clock::now();
 	std::size_t bytes = 0;
 
@@ -195,7 +195,7 @@ void Server::Hold(Client& client, std::size_t bytes)
 {
 	client.bytes = bytes;
 	client.WaitAnew();
-	// Only a few are long.
+	// MakeRoom goes through all clients, so it is called only for long requests and answers, which are few.
 	if (bytes <= longest_body)
 		return;
 	MakeRoom("bytes of one network", most_bytes_of_a_network,
@@ -207,7 +207,7 @@ asio::awaitable<std::shared_ptr<void>> Server::TakeTurn(const std::string& netwo
 {
 	const auto turn =
 		std::make_shared<asio::steady_timer>(acceptor.get_executor(), asio::steady_timer::time_point::max());
-	// Not held here, or it would never go.
+	// A raw pointer: a shared one would keep the timer alive, and the wait would never end.
 	if (asio::steady_timer* const before = std::exchange(turns[network], turn).lock().get())
 		co_await before->async_wait(asio::as_tuple(asio::use_awaitable));
 	// What has come from other networks meanwhile goes first.

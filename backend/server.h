@@ -18,16 +18,17 @@
 #include <vector>
 
 // Takes HTTP requests from the network and sends the answers, for many clients at a time. Strangers can't shut the
-// others out: each network has so many connections, all together have so much memory, and whoever has kept the server
-// waiting longest makes room for the next. The networks are answered in turn, one request of each.
+// others out: the number of connections and the memory are limited, for each network and for all together. When a limit
+// is reached, the server disconnects the client that has kept it waiting longest. The networks are answered in turn,
+// one request of each.
 class Server
 {
 public:
 	using Handler = std::function<Answer(const Request&)>;
 
-	// What has happened since it was asked last: whole lines.
+	// Returns what has happened since the last call, as whole lines.
 	using News = std::function<std::string()>;
-	// Gives news to those whose request asks for them, and nothing to all others.
+	// Returns a function if the request asks for news, and an empty one otherwise.
 	std::function<News(const Request&)> follow;
 
 	// How long the body of a request may be, by its header.
@@ -43,22 +44,24 @@ public:
 private:
 	struct Client;
 	boost::asio::awaitable<void> Accept();
-	// Hangs up on those who have kept it waiting longest, until the rest takes no more than this.
+	// Disconnects the clients that have kept the server waiting longest, until all others together take no more than
+	// `most`.
 	void MakeRoom(const std::string& kind, std::size_t most, const std::function<std::size_t(const Client&)>& takes);
-	// The client has so many bytes of a request or an answer in memory.
+	// Notes how many bytes of a request or an answer the client has in memory, and makes room for them.
 	void Hold(Client& client, std::size_t bytes);
 	boost::asio::awaitable<void> Serve(std::shared_ptr<Client> client);
 	struct Received
 	{
 		Request request;
-		// Its body isn't there then.
+		// If true, the body is missing or incomplete.
 		bool isTooLong;
 	};
 	// None when the client has gone.
 	boost::asio::awaitable<std::optional<Received>> Receive(Client& client, boost::beast::flat_buffer& buffer);
 	boost::asio::awaitable<void> Send(Client& client, Answer reply, const Fault& fault, bool isHeaderOnly);
 	boost::asio::awaitable<void> Tell(Client& client, News news);
-	// Comes when the earlier requests of the network are answered. The next one waits until the result is let go.
+	// Waits until the earlier requests of the network are answered. The network's next request waits until the result
+	// is destroyed.
 	boost::asio::awaitable<std::shared_ptr<void>> TakeTurn(const std::string& network);
 	Answer TryToAnswer(const Request& request) const;
 	bool IsControl(std::string_view target) const { return faults && target.starts_with("/control/"); }
@@ -67,7 +70,7 @@ private:
 	Handler answer;
 	Faults* faults;
 	std::vector<std::weak_ptr<Client>> clients;
-	// The last turn that each network has taken. Who waits for it goes on when the timer is gone.
+	// The last turn of each network. The request that waits for it goes on when the timer is destroyed.
 	std::map<std::string, std::weak_ptr<boost::asio::steady_timer>> turns;
 	const std::size_t mostClients;
 };

@@ -20,7 +20,7 @@ std::string NewKey()
 	return ToBase64(key);
 }
 
-// Cuts a text off at the first point.
+// Removes the part before the first dot from the text, and returns it.
 std::string_view TakePart(std::string_view& text)
 {
 	const std::string_view part = text.substr(0, text.find('.'));

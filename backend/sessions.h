@@ -6,8 +6,8 @@
 #include <string>
 #include <string_view>
 
-// Tells who a request comes from. A token names its account and its end and is signed, so that nothing has to be
-// remembered, and the back end of another game knows it too.
+// Makes and checks the tokens that tell who a request comes from. A token names its account and when it expires, and is
+// signed. So the back end stores no sessions, and another back end with the same state folder accepts the token too.
 class Sessions
 {
 public:
@@ -17,7 +17,7 @@ public:
 	explicit Sessions(const std::filesystem::path& folder);
 
 	std::string NewToken(const std::string& account) const { return Sign("session", account, lifetime); }
-	// Good for a new session only.
+	// Only good for getting a new session.
 	std::string NewRefreshToken(const std::string& phone) const { return Sign("refresh", phone, refreshLifetime); }
 	// Names an account and a device of it, without telling the device's id.
 	std::string Phone(const std::string& account, const std::string& device) const
@@ -25,7 +25,7 @@ public:
 		return account + '/' + Signature(device);
 	}
 
-	// None when the token is not from here, or over.
+	// None when the token isn't valid or has expired.
 	std::optional<std::string> AccountOf(std::string_view token) const { return Check("session", token); }
 	std::optional<std::string> PhoneToRefresh(std::string_view token) const { return Check("refresh", token); }
 

@@ -14,14 +14,14 @@
 namespace
 {
 
-// Holds a file for one back end. The system lets go of it when the back end is killed.
+// Locks a file for one back end. The system releases the lock when the back end is killed.
 class File_Lock
 {
 public:
 	explicit File_Lock(const std::filesystem::path& path)
 		: file(open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR))
 	{
-		// Some network drives know no locks.
+		// Other errors of flock() are ignored, because some network drives know no locks.
 		if (file < 0 || (flock(file, LOCK_EX) != 0 && errno == EINTR))
 			throw std::runtime_error(path.string() + " can't be locked");
 	}
@@ -45,7 +45,7 @@ void WriteFile(const std::filesystem::path& file, std::string_view text)
 	if (stream)
 		return;
 	std::error_code ignored;
-	std::filesystem::remove(file, ignored); // What there is of it takes room on a full disk.
+	std::filesystem::remove(file, ignored); // A file that is partly written takes room on a full disk.
 	throw std::runtime_error(file.string() + " can't be written");
 }
 
@@ -55,7 +55,7 @@ std::chrono::steady_clock::time_point lostAt;
 
 } // namespace
 
-// A file as it is now. Nobody else gets its number as long as it is held open.
+// A file as it is now. As long as it is held open, no other file gets its inode number.
 class Open_File
 {
 public:
@@ -63,7 +63,7 @@ public:
 	{
 		if (file >= 0)
 			fstat(file, &state);
-		// As empty as one that isn't there, it would soon be written over.
+		// A file that can't be opened mustn't count as missing, or it would soon be overwritten.
 		else if (errno != ENOENT)
 			throw std::runtime_error(path.string() + " can't be read: " + std::strerror(errno));
 	}
@@ -92,7 +92,7 @@ void ReplaceFile(const std::filesystem::path& file, std::string_view text)
 {
 	const std::filesystem::path written = Beside(file, ".new");
 	WriteFile(written, text);
-	// Else a power failure could leave an empty file under the new name.
+	// Without fsync(), a power failure could leave an empty file under the new name.
 	const int handle = open(written.c_str(), O_WRONLY | O_CLOEXEC);
 	const bool isOnDisk = handle >= 0 && fsync(handle) == 0;
 	close(handle);
@@ -106,7 +106,8 @@ State_File::State_File(std::filesystem::path path, Check check, bool isMissed)
 {
 	try
 	{
-		// One that only can't be opened stays: whoever runs the back end may have been somebody else before.
+		// Throws when a file is there but can't be opened, so that it stays as it is. It may belong to another user who
+		// has run the back end before.
 		const bool isThere = Open_File(file).IsThere();
 		if (!Open_File(Copy()).IsThere() && !isThere)
 			return;
@@ -124,7 +125,7 @@ State_File::State_File(std::filesystem::path path, Check check, bool isMissed)
 				lostAt = std::chrono::steady_clock::now();
 			}
 		}
-		// Mends it by its copy, and makes one where there is none yet.
+		// Repairs the file from its copy, and makes a copy if there is none yet.
 		Change([](json::object&) {});
 	}
 	catch (const std::exception& error)
@@ -187,7 +188,7 @@ void State_File::Change(const std::function<void(json::object& content)>& change
 		json::object changed = Read();
 		change(changed);
 		const std::string text = json::serialize(changed) + '\n';
-		// The disk may take its time for the copy: it isn't needed as long as the file is whole.
+		// The copy is written without fsync(), because it isn't needed as long as the file is whole.
 		WriteFile(Beside(Copy(), ".new"), text);
 		std::filesystem::rename(Beside(Copy(), ".new"), Copy());
 		ReplaceFile(file, text);

@@ -6,7 +6,7 @@
 
 class Open_File;
 
-// Replaces a whole file: whoever is killed meanwhile leaves the old text or the new one.
+// Replaces a whole file. A program that is killed meanwhile leaves either the old text or the new one.
 void ReplaceFile(const std::filesystem::path& file, std::string_view text);
 
 // What the players change, as a JSON object in a file. Each game has a back end of its own, and several may share the
@@ -15,20 +15,21 @@ void ReplaceFile(const std::filesystem::path& file, std::string_view text);
 class State_File
 {
 public:
-	// Throws at a content that nobody could work with.
+	// Throws when the content can't be used.
 	using Check = std::function<void(const json::object& content)>;
 
-	// Players hear of it when a file is lost that they miss.
+	// isMissed: the players would miss what the file holds, so Lost() names it when it is lost.
 	explicit State_File(std::filesystem::path file, Check check = {}, bool isMissed = true);
 
-	// Empty as long as there is no file. Good until the next call.
+	// Empty as long as there is no file. The reference is valid until the next call.
 	const json::object& Read() const;
 	// When the change or the saving fails, nothing changes and an exception says so.
 	void Change(const std::function<void(json::object& content)>& change);
-	// For other files that belong to it: nobody else changes them or it meanwhile.
+	// Makes the call while this file is locked, for changes to other files that belong to it.
 	void Hold(const std::function<void()>& call) const;
 
-	// The name of a file that was begun anew at this start, for a day. Empty when there is none.
+	// The name of a file that was lost, so that this start has begun it anew. Empty when there is none, and after a
+	// day.
 	static std::string Lost();
 
 private:
@@ -38,7 +39,7 @@ private:
 
 	std::filesystem::path file;
 	Check check;
-	// What was read last. The file is held open, so that no later one looks like it.
+	// The file that `content` was read from. It is held open, so that no later file gets its inode number.
 	mutable std::shared_ptr<const Open_File> known;
 	mutable json::object content;
 };

@@ -55,17 +55,18 @@ endfunction()
 include(cmake/music.cmake)
 include(cmake/people.cmake) # Whoever speaks in the stories, and what the player can wear.
 include(cmake/places.cmake) # Backgrounds and things of the stories.
-include(cmake/covers.cmake) # How the books look in the lobby. Made of both.
-include(cmake/events.cmake) # What happens in the lobby through the year.
-include(cmake/creatures.cmake) # Who moves in the windows.
+include(cmake/covers.cmake) # The books' pictures in the lobby, made of people and places.
+include(cmake/events.cmake) # Pictures of the events and the daily rewards.
+include(cmake/creatures.cmake) # Animated creatures in the windows.
 
-# On their own, they needn't wait for the program that packs them.
+# A target of their own, so that drawing doesn't wait for the program that packs the pictures.
 add_custom_target(drawn_pictures DEPENDS ${pictures} ${welcome}.cpp ${events}.cpp ${creatures}.cpp)
 
 add_executable(pack tools/pack.cpp)
 target_link_libraries(pack PRIVATE platform)
 
-# What is removed, renamed or brought along from elsewhere isn't newer than the last build, but this list then is.
+# A file that is removed, renamed or copied from elsewhere isn't newer than the last build. This list of all files then
+# is, so the content is packed again.
 file(GENERATE OUTPUT ${content_out}.txt CONTENT "${content_files}")
 add_custom_command(OUTPUT ${content_out}/program.cpp
 	COMMAND pack ${content_dir} ${pictures_dir} ${content_out} ${content_version}

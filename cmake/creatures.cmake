@@ -1,4 +1,4 @@
-# Gives life to the creatures of the windows. They join the program's resources, as do pictures of some of them.
+# Makes the animated creatures of the windows, and still pictures of some. All join the program's resources.
 
 file(GLOB creatures_files CONFIGURE_DEPENDS ${content_dir}/creatures/*)
 list(FILTER creatures_files EXCLUDE REGEX "__pycache__")

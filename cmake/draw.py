@@ -11,7 +11,7 @@ from PIL import Image, ImageStat
 def save(picture, file, **options):
 	"""With 256 colours of its own it takes a third of the room and looks the same."""
 	drawn = picture.quantize(256, Image.Quantize.LIBIMAGEQUANT)
-	# The library gets a colour wrong now and then: each becomes the mean of what it stands for.
+	# The library gets a colour wrong now and then, so each is replaced by the mean of the pixels that it stands for.
 	palette = drawn.getpalette("RGBA")
 	for colour, pixels in enumerate(drawn.histogram()):
 		if pixels:

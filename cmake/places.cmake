@@ -2,7 +2,7 @@
 
 set(places ${content_dir}/places)
 set(drawn ${CMAKE_BINARY_DIR}/places)
-# The reef is the shore by moonlight.
+# With shore.py, because reef.py uses its picture.
 set(draw ${places}/build ${places}/view.py ${places}/scenery.py ${places}/shore.py ${content_dir}/pen.py)
 
 file(STRINGS ${places}/backgrounds.txt lines REGEX "^[^#]")

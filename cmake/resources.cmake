@@ -46,7 +46,7 @@ foreach(file ${resource_files})
 	list(APPEND inputs ${source})
 endforeach()
 string(APPEND qrc "<file alias=\"Game/qmldir\">qmldir</file>\n</qresource></RCC>\n")
-string(REPLACE "&" "&amp;" qrc "${qrc}") # The folders above may be called as they like.
+string(REPLACE "&" "&amp;" qrc "${qrc}") # The path of the project may contain an &.
 file(GENERATE OUTPUT ${generated_dir}/qmldir CONTENT "${qmldir}")
 file(GENERATE OUTPUT ${generated_dir}/resources.qrc CONTENT "${qrc}")
 

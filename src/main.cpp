@@ -25,7 +25,7 @@ using Options = std::map<std::string, std::string>;
 void OpenView(const std::string& name)
 {
 	LoadTexts();
-	// What lies behind most of them.
+	// Most views lie in front of the lobby.
 	Instantiate(LoadTemplate("UILobby"), SceneRoot());
 	OpenSample(name, SceneRoot());
 }
@@ -63,16 +63,16 @@ int Play(const Options& options)
 {
 	const bool isOnScreen = !options.contains("--picture") && HasScreen();
 	Engine engine({.window = isOnScreen, .size = ScreenSize(options)});
-	// Somebody has to press "Start".
+	// With the tools, somebody has to press "Start".
 	if (Controller_Main::hasTools && !isOnScreen)
 		throw std::runtime_error("The tools need a screen.");
-	// What plays by itself reads and spends: not in the stories of the player.
+	// A game that plays by itself reads and spends, so it gets a folder of its own instead of the player's.
 	if (!isOnScreen)
 		SetDataFolder(DataFolder() + "-film");
 	// Each of two games would overwrite what the player does in the other.
 	if (!options.contains("--view") && !ReserveDataFolder())
 		throw std::runtime_error("The game is open already.");
-	// ./play has started one.
+	// ./play has started a back end.
 	if (const char* address = std::getenv("BACK_END"))
 		Defines::UseBackEnd(address);
 
@@ -100,9 +100,9 @@ int Play(const Options& options)
 	return 0;
 }
 
-// Ends the program at once, also where Qt ends it in the middle of a frame because the screen has gone. All is written
-// by then. Taking the rest apart would wait for names that are looked up in vain, and could crash or hang while other
-// threads still draw.
+// Ends the program at once, also where Qt ends it in the middle of a frame because the screen has gone. All data is
+// written by then. Destroying the rest would wait for host names that are looked up in vain, and could crash or hang
+// while other threads still draw.
 struct End
 {
 	int result = 1;
@@ -134,7 +134,7 @@ int main(int argumentCount, char** arguments)
 		(isAsked ? std::cout : std::cerr) << usage;
 		return isAsked ? 0 : 2;
 	}
-	// What belongs to a thread goes before all else.
+	// Objects of a thread are destroyed before all static ones.
 	thread_local End end;
 	try
 	{

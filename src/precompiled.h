@@ -1,7 +1,7 @@
 #pragma once
 
-// What most files of the game read, compiled once for all of them. Nothing includes this file: each file still names
-// what it uses.
+// The headers that most files of the game include, compiled once for all of them. No file includes this one: each still
+// includes what it uses.
 
 #include "core/facade.h"
 #include "core/storage/storage_file.h"

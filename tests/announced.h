@@ -2,7 +2,7 @@
 
 #include "broadcasts/broadcasts.h"
 
-// What a broadcast is called, and when it holds: always, unless the test says more.
+// A broadcast's id, and when it is valid: always, unless the test says otherwise.
 struct Announced_As
 {
 	std::string id = "1";
@@ -10,8 +10,8 @@ struct Announced_As
 	Date end = Date::Of(2120, 1, 1);
 };
 
-// A broadcast as if the server had sent it, in place of the one of its type. In a test without the whole game, it also
-// brings the model of the broadcasts.
+// Adds a broadcast as if the server had sent it, and removes any other of its type. Registers Proxy_Broadcasts if the
+// test has none.
 //	Announce(facade, Names_Broadcast::BookPass, R"({"hourPass": {"sku": "com.orvane.quillmere.0_99_dollars"}})");
 //	Announce(facade, Names_Broadcast::BookPass, passes, {.id = "2", .end = Date::Of(2031, 3, 10)});
 inline void Announce(Facade& facade, std::string_view type, std::string payload, const Announced_As& as = {})

@@ -19,8 +19,8 @@ struct Back_End_Test : Engine_Test
 		RunUntil([&] { return task.IsDone(); });
 		return task.Result();
 	}
-	// Time passes only while nothing is on its way: a slow machine costs no time-out, and a wait between two requests
-	// is over at once.
+	// Game time passes only while no transfer is open. So a slow machine causes no time-out, and waits between two
+	// requests are over at once.
 	void RunUntil(const std::function<bool()>& condition)
 	{
 		const auto start = std::chrono::steady_clock::now();

@@ -207,7 +207,7 @@ TEST(Backend, StartsWithDamagedFiles)
 			EXPECT_THAT(Post(backend, "version", "{}"), Not(HasSubstr("messageToClient"))) << file << damage;
 		}
 
-	// With its copy gone too, the players hear of it.
+	// When the copy is damaged too, the back end tells the players.
 	backend.Stop();
 	for (const char* file : {"state/players.json", "state/players.json.copy"})
 		backend.Write(file, "");
@@ -297,7 +297,7 @@ TEST(Backend, EndsWhenItsGameWasClosedMeanwhile)
 	const Temporary_Folder state;
 	const std::string program = " '" BACKEND_PROGRAM "' --port 0 --state " + state.string();
 	const auto start = [&](const std::string& how) { return "cd '" PROJECT_FOLDER "' && timeout " + how; };
-	// pclose() ends the listening before it waits.
+	// pclose() closes the pipe before it waits, so the program can't write its output.
 	EXPECT_EQ(WEXITSTATUS(pclose(popen(start("20" + program + " 2>/dev/null").c_str(), "r"))), 1);
 	// A service goes on when only its log has no room.
 	EXPECT_EQ(WEXITSTATUS(std::system(start("1" + program + " >/dev/full 2>&1").c_str())), 124);

@@ -23,7 +23,7 @@ struct Chapter_Test : Game_Test
 	}
 	bool IsInChapter() const { return Get<Proxy_Current_Game_State>(facade).IsChapter(); }
 	std::string Key() const { return GetStoryBlockedReasonOrNull(facade).value_or(""); }
-	// Of the game, only what the player sees counts.
+	// Finds only elements that the player sees.
 	Node Part(std::string_view name) const { return Seen(name); }
 	void ReadUntil(
 		const std::function<bool()>& condition, Chapter_Reader::Choose choose = [](std::size_t) { return 0; })

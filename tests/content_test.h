@@ -20,7 +20,7 @@ struct Content_Test : Back_End_Test
 	}
 	~Content_Test() override { facade.Clear(); }
 
-	// As after a start of the program: only the files are left.
+	// Starts the game. A further call restarts it with only its files left.
 	void StartGame(device::Language ofPhone = device::Language::English)
 	{
 		facade.Clear();
@@ -35,7 +35,7 @@ struct Content_Test : Back_End_Test
 		assets = &Get<Proxy_Runtime_Asset_Helper>(facade);
 	}
 
-	// Those that the content server got since the last call, without the folder that they have in common.
+	// The files requested from the content server since the last call, without the folder that they have in common.
 	std::vector<std::string> TakeDownloads()
 	{
 		constexpr std::string_view folder = "GET /content/bundles/android/2/";

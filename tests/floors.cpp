@@ -4,7 +4,7 @@
 #include <map>
 #include <regex>
 
-// The floors of src/, from the ground up. Those of one floor may include each other, and nobody what lies above.
+// The layers of src/, from the bottom up. Folders of one layer may include each other, but nothing from a layer above.
 TEST(Floors, NobodyIncludesWhatLiesAbove)
 {
 	const std::vector<std::vector<std::string>> floors = {
@@ -13,15 +13,13 @@ TEST(Floors, NobodyIncludesWhatLiesAbove)
 		{"net"},
 		{"assets"},
 		{"ui"},
-		// What the player has and knows.
+		// The player's data.
 		{"accounts", "books", "broadcasts", "player", "reports", "sound", "wallet"},
-		// What he buys.
 		{"shop"},
-		// What he reads.
 		{"story"},
-		// Where he is besides.
+		// The other screens.
 		{"closet", "lobby", "onboarding", "passes", "settings", "social", "tasks"},
-		// What comes and goes.
+		// Features that exist only for a time.
 		{"events", "offers"},
 		{"analytics", "debug", "start"},
 		{"main.cpp"},

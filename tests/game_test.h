@@ -24,15 +24,16 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// A first launch would lead into a book. The gift of the day, an offer, an invitation to another game and the
-		// wheel of fortune would lie over the lobby, and the moon of the seven visits beside it.
+		// Without these records, a first launch would lead into a book, the gift of the day, an offer, an invitation to
+		// another game and the wheel of fortune would open over the lobby, and the icon of the seven visits would stand
+		// beside it.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");
 		WriteText(
 			DataPath({"whllffrtn"}), Format(R"({"_nextFreeSpinTicks": {0}})", (DeviceUtcNow() + Days(2)).Ticks()));
 		WriteText(DataPath({"hvpp"}), Format(R"({"_halvettaPromoWindowLastSeenTimeTicks": {0}})", Date::lastTick));
-		// Nor does a test see an event of the sample data, or a letter, unless it asks for one.
+		// Leaves out the events and letters of the sample data. Tests that need them add them.
 		WriteText(DataPath({"bro"}), R"({"consumedBroadcasts": ["calendar-1"]})");
 		backEnd.Write("data/personal_messages.json", "[]");
 	}
@@ -53,15 +54,15 @@ struct Game_Test : Back_End_Test
 		StartGame();
 		RunUntil([this] { return IsInLobby(); });
 	}
-	// Once more, with all that opens by itself.
+	// Shows the lobby again, with all windows that open by themselves.
 	void ShowLobby(Proxy_Lobby_Source::Source source = Proxy_Lobby_Source::Source::Startup)
 	{
 		Get<Proxy_Lobby_Source>(facade).currentSource = source;
 		facade.SendNotification(Command_Lobby_Shown_After_Launch_Or_Chapter::LobbyShown);
 		Advance(1);
 	}
-	// Messages to this player alone, as his account brings them. The server hears with this status that he has seen
-	// them.
+	// Sends messages to this player alone, as his account brings them. When he has seen them, the server answers with
+	// this status.
 	void AnnounceToPlayer(const std::vector<Broadcast_Vopa_Dto_Client_Side>& messages, int consumptionStatus = 200)
 	{
 		const auto answer = [](int status, const std::string& body) {
@@ -74,7 +75,8 @@ struct Game_Test : Back_End_Test
 		Get<Proxy_Config_Server_Data>(facade).data->broApiServer = backEnd.Address() + "forms";
 		Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages());
 	}
-	// Covers come after the lobby, and no download lasts for the hours that a test lets pass.
+	// More than 30 seconds pass in long steps. Open downloads, such as those of the lobby's covers, are completed
+	// before each step, because none takes the hours that a test skips.
 	void Advance(double seconds)
 	{
 		if (seconds <= 30)
@@ -92,7 +94,8 @@ struct Game_Test : Back_End_Test
 			engine->Frame(seconds / 1000);
 		}
 	}
-	// Game time would run out for it on a slow machine. A server that keeps silent on purpose is not waited for.
+	// Completes a cloud save before game time passes. On a slow machine it would time out otherwise. Gives up after
+	// five seconds, because some tests keep the server silent on purpose.
 	void WaitForCloudSave()
 	{
 		const auto* sync = Find<Mediator_Synchronization_Wrapper>(facade);
@@ -105,7 +108,7 @@ struct Game_Test : Back_End_Test
 	}
 	bool isServerSilent = false;
 
-	// Only the files are left.
+	// Ends the game and keeps only its files.
 	void EndGame()
 	{
 		scene.Destroy();
@@ -118,7 +121,7 @@ struct Game_Test : Back_End_Test
 		const auto* splash = Find<Mediator_Splash_Loading_Window>(facade);
 		return splash && splash->GetWindow()->GetNode().IsActive();
 	}
-	// A message waits for his answer.
+	// Whether a message waits for the player's answer.
 	bool IsTold() const
 	{
 		const auto* message = Find<Mediator_Custom_Message_Window>(facade);

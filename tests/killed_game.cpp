@@ -1,4 +1,4 @@
-// The whole game in processes of their own, which are killed while the player buys. KILLS=100 says how often.
+// Runs the whole game in processes that are killed while the player buys. KILLS=100 sets how often.
 #include "lobby/loading/splash_window.h"
 #include "local_backend.h"
 #include "net/environment.h"
@@ -101,14 +101,14 @@ struct Player
 	Facade& facade = Facade::GetInstance();
 };
 
-// The same test, as the game.
+// Starts this test program again, as the game.
 pid_t Start(const std::filesystem::path& folder, const Local_Backend& backEnd)
 {
 	const pid_t game = fork();
 	if (game != 0)
 		return game;
 	prctl(PR_SET_PDEATHSIG, SIGKILL);
-	// One that doesn't come up ends all the same.
+	// Ends a process that hangs.
 	alarm(60);
 	setenv(folder_variable, folder.c_str(), 1);
 	setenv(back_end_variable, backEnd.Address().c_str(), 1);
@@ -120,7 +120,8 @@ pid_t Start(const std::filesystem::path& folder, const Local_Backend& backEnd)
 	_exit(1);
 }
 
-// What the store knows without the game. Its newest text may not be in its place yet.
+// The payments in the store's files, read without the game. A kill may have left the newest text in a file that hasn't
+// replaced the old one yet.
 std::set<std::string> FindPayments(const std::filesystem::path& folder)
 {
 	std::set<std::string> payments;

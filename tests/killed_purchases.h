@@ -11,7 +11,7 @@
 #include "wallet_test.h"
 #include "window_test.h"
 
-// What a purchase needs of the game, so that it can be killed and started a hundred times.
+// Only the parts of the game that a purchase needs, so that a test can kill and restart them a hundred times.
 struct Killed_Purchases : Window_Test
 {
 	// The models of the feature that sells, by name.
@@ -59,7 +59,7 @@ struct Killed_Purchases : Window_Test
 		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(sku, helper.GetPayload());
 		Advance(0.1);
 	}
-	// From the next start on.
+	// Takes effect at the next Start().
 	bool isStoreSilent = false;
 	std::vector<int> Owned()
 	{

@@ -12,7 +12,7 @@
 
 namespace
 {
-// An address of this machine that no other test has, so that nobody answers there when this back end is stopped.
+// A loopback address that no other test uses, so that no other back end answers there when this one is stopped.
 std::string OwnHost()
 {
 	const int id = getpid();
@@ -20,7 +20,8 @@ std::string OwnHost()
 		   std::to_string(id & 255);
 }
 
-// What comes once a year, or on a date, would let tests fail at its time. Those that want it write it themselves.
+// Removes entries that depend on the date, because tests would fail on some days. Tests that need such entries write
+// them.
 void LeaveOutSeasons(const std::filesystem::path& file)
 {
 	std::ifstream in(file);

@@ -11,7 +11,7 @@
 class Local_Backend
 {
 public:
-	// With the players of another one, or with new ones.
+	// Shares the players of another back end, or begins without any.
 	explicit Local_Backend(const Local_Backend* other = nullptr);
 	~Local_Backend();
 	Local_Backend(const Local_Backend&) = delete;
@@ -22,7 +22,7 @@ public:
 
 	// As in "http://127.0.0.1:41234/"; the servers are below "command/", "content/" and "pages/".
 	const std::string& Address() const { return address; }
-	// How long it has worked so far, without the time in which other programs held it up.
+	// The processor time that the program has used so far.
 	std::chrono::nanoseconds WorkingTime() const;
 	// Writes a file of "data/", whose files are those of the sample back end, or of "content/", which is empty.
 	void Write(const std::string& file, const std::string& text) const;

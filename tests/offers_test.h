@@ -27,7 +27,7 @@ struct Offers_Test : Wallet_Test
 		profile().data.firstOpenDate = profile().data.FormatDateTime(Date::Of(2031, 3, 5));
 	}
 	Proxy_Player_Playthrough_Progress& profile() { return Get<Proxy_Player_Playthrough_Progress>(facade); }
-	// In place of the one of the run before.
+	// Replaces the model of the previous run, if there is one.
 	template <typename Model>
 	Model& Add()
 	{

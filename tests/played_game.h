@@ -22,7 +22,7 @@ struct Played_Game
 	Engine engine{{.dataFolder = folder}};
 	Facade& facade = Facade::GetInstance();
 	Node scene;
-	// What each frame took, without its drawing.
+	// The processor time of each frame in milliseconds, without its drawing.
 	std::vector<double> frames;
 
 	explicit Played_Game(std::string_view profile = R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1"})")
@@ -68,7 +68,7 @@ struct Played_Game
 		FrameUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
 	}
 	double LongestFrame() const { return *std::ranges::max_element(frames); }
-	// From the top to the bottom in three seconds, with every frame drawn.
+	// Draws the screen once, then scrolls from the top to the bottom in three seconds without drawing.
 	void Scroll(Scroll_View& list)
 	{
 		engine.SavePicture((folder / "frame.png").string());

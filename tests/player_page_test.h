@@ -4,7 +4,7 @@
 #include "lobby/pages/navigation_bar.h"
 #include "ui/messages/message_panel.h"
 
-// The player is on his own page, and finds his way by the names of what he taps.
+// Opens the player's own page, and taps its controls by their names.
 struct Player_Page_Test : Game_Test
 {
 	Player_Page_Test()
@@ -31,7 +31,7 @@ struct Player_Page_Test : Game_Test
 		engine->Type("\x1b");
 		Settle();
 	}
-	// One call to the server may follow from another.
+	// Waits for up to three requests, because one may follow from another.
 	void Settle()
 	{
 		for (int call = 0; call < 3; ++call)
@@ -40,7 +40,7 @@ struct Player_Page_Test : Game_Test
 			Advance(0.5);
 		}
 	}
-	// What the player is told, which he then closes.
+	// Gives the message that the player sees, and closes it.
 	std::string Problem()
 	{
 		const std::string message = scene.GetDown<Panel_Common_Message>(true)->message.GetText();

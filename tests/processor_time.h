@@ -2,8 +2,8 @@
 
 #include <ctime>
 
-// In milliseconds. Other programs on the machine don't count; CLOCK_PROCESS_CPUTIME_ID counts what is done beside the
-// game too.
+// The processor time of this thread in milliseconds, which other programs don't affect. With CLOCK_PROCESS_CPUTIME_ID,
+// that of all threads.
 inline double ProcessorTime(clockid_t clock = CLOCK_THREAD_CPUTIME_ID)
 {
 	timespec time = {};

@@ -15,7 +15,7 @@ Lines ReadLines(const std::filesystem::path& path)
 	return lines;
 }
 
-// The members of the record around a line, which is as far from the edge as they are.
+// The members of the record around a line. `edge` is the indentation of the line and the members.
 Lines MembersAround(const Lines& lines, std::size_t place, const std::string& edge)
 {
 	const std::regex member(edge + R"((?!static |using |friend |struct )[\w:][\w:<>,* ]* (\w+)(;| = .*|\{.*))");
@@ -32,7 +32,7 @@ Lines MembersAround(const Lines& lines, std::size_t place, const std::string& ed
 }
 }
 
-// Whoever adds a member to a record and forgets its line in Fields loses what the player has done.
+// A member that is missing in Fields isn't saved, and the player loses it.
 TEST(Records, NameAllTheirMembers)
 {
 	const std::regex start(R"((\t+)static void Fields\(auto&& \w+, auto& (\w+)\).*)");

@@ -12,7 +12,7 @@
 
 namespace
 {
-// As in ":double"; a text has none.
+// The type of a parameter, such as ":double". Empty for a text.
 std::string GetKind(const json::Value& value)
 {
 	if (value.Get<bool>())
@@ -29,7 +29,8 @@ std::string GetKind(const json::Value& value)
 	return text && Date::FromIso(*text) ? ":date" : "";
 }
 
-// As in "session_duration language version platform duration:double".
+// An event's name and parameters without their values, such as "session_duration language version platform
+// duration:double".
 std::string GetShape(const std::string& event)
 {
 	const auto nameEnd = event.find(' ');

@@ -4,8 +4,9 @@
 #include <string_view>
 #include <vector>
 
-// What the game has written into logs/analytics.txt for a service, line by line, from the name of the event on.
+// The events that the game has written into logs/analytics.txt for a service, one for each line, beginning with the
+// event's name.
 std::vector<std::string> ReadReportedEvents(std::string_view service = "mobile");
 
-// Those that tests/data/analytics_events.txt doesn't have with just these parameters.
+// The reported events that tests/data/analytics_events.txt doesn't list with exactly these parameters.
 std::vector<std::string> FindUnknownEvents();

@@ -1,4 +1,4 @@
-// What stands on the screen of everything that is sold, against what the next press gives and costs.
+// Compares what the screen says about everything that is sold with what the next press gives and costs.
 #include "announced.h"
 #include "assets/localization.h"
 #include "books/exclusive_event.h"
@@ -133,19 +133,19 @@ void Lack(Facade& facade, ResourceType type)
 	LoadWindow<Mediator_Instant_Purchase_Offer_Panel>(facade).Show({type, 30, false, "test"});
 }
 
-// Where something is for sale.
+// A place in the game that sells something.
 struct Seller
 {
-	// Of its Product_Kind.
+	// The name of its Product_Kind.
 	const char* product;
-	// Has it on offer, and opens the window.
+	// Starts the offer and opens its window.
 	void (*open)(Facade& facade);
 	const char* price = "$13.99";
 };
 
 const Seller sellers[] = {
 	{"Diamonds", [](Facade& facade) { OpenShop(facade, "shop", ShopItemType::Diamonds); }, "$24.99"},
-	// The bank rests while others run.
+	// Comes before the offers below, because the piggy bank is hidden while some of them run.
 	{"Diamonds", [](Facade& facade) { OpenBank(facade, "com.orvane.quillmere.250_zuanshi", true); }, "$19.99"},
 	{"PiggyBank", [](Facade& facade) { OpenBank(facade, sku, false); }},
 	{"Diamonds", [](Facade& facade) { Lack(facade, ResourceType::Diamonds); }, "$4.99"},
@@ -240,7 +240,7 @@ const Seller sellers[] = {
 		[](Facade& facade) {
 			auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
 			wheel.data.firstSession = "earlier";
-			// Else it shows the free spin first.
+			// Otherwise the wheel shows the free spin first.
 			wheel.data.nextFreeSpin = Now(facade) + Days(1);
 			wheel.TryActivate();
 			OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
@@ -265,7 +265,7 @@ const Seller sellers[] = {
 			facade.SendNotification(Proxy_Golden_Pass::ShowGoldenPassOffer, "uc1", Proxy_Golden_Pass::GoldenPassButton);
 		},
 		"$4.99"},
-	// Who has one is asked in each book's preview whether he wants to use it.
+	// Coupons come last, because a player who has one is asked in each book's preview whether to use it.
 	{"Coupon_Sale_Book_Price",
 		[](Facade& facade) {
 			auto& sale = Get<Proxy_Sale_Book_Price>(facade).data;
@@ -303,13 +303,13 @@ void LetMidnightPass(Facade& facade)
 	Get<Proxy_Time_Server>(facade).debugTimeOffset += Now(facade).Midnight() + Days(1) - Now(facade);
 }
 
-// What may happen while he looks at a price, one after the other. Nobody hears of it before he presses, except when the
-// store's prices change.
+// Changes that may happen while the player looks at a price, applied one after the other. The window isn't told before
+// he presses, except when the store's prices change.
 struct Change
 {
 	const char* name;
 	void (*happen)(Facade& facade);
-	// What has to be there for it.
+	// Prepares what the change needs.
 	void (*before)(Facade& facade) = [](Facade&) {};
 };
 
@@ -348,7 +348,7 @@ const Change in_story[] = {
 				Get<Proxy_Book_Passes_Storage>(facade).AddPass(
 					{Pass::Type::Gold, Pass::State::IsActive, playing->chapter->GetFullId(), {}, {}});
 		}},
-	// A book was cheaper until then.
+	// A book's discount ends at midnight.
 	{"midnight has passed", LetMidnightPass,
 		[](Facade& facade) {
 			Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}])",
@@ -370,7 +370,7 @@ struct Said_And_Given : Chapter_Test
 			Format(R"({"freeWheels": [{"levelsUpTo": 2, "sectors": [{0}]}],
 				"paidWheels": [{"spinProductId": "{1}", "sectors": [{0}]}]})",
 				sectors, sku);
-		// He has been here for long.
+		// The player has had the game for long.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"], "firstOpenDate": "01/01/2020 00:00:00"})");
 		StartGameAndGoToLobby();
@@ -381,7 +381,7 @@ struct Said_And_Given : Chapter_Test
 	}
 	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
 	Proxy_Current_Closable_Window_Stack& stack() { return Get<Proxy_Current_Closable_Window_Stack>(facade); }
-	// Those that lie on this one.
+	// Closes the windows above this one.
 	void CloseAll(const Mediator_UI_Window* downTo = nullptr)
 	{
 		stack().ForgetWaitingWindows();
@@ -391,7 +391,7 @@ struct Said_And_Given : Chapter_Test
 			engine->Frame(0.5);
 		}
 	}
-	// All that is counted, as one number.
+	// Everything that the player owns, added up.
 	int Owned()
 	{
 		Get<Proxy_Piggy_Bank>(facade).TryClaimPiggyBankReward();
@@ -405,7 +405,7 @@ struct Said_And_Given : Chapter_Test
 		return digits.empty() ? 0 : std::stoi(digits);
 	}
 
-	// The words on the button that say this price.
+	// The text of the button with this price.
 	Node FindPrice(std::string_view said)
 	{
 		for (const Node& node : SceneRoot().AllDown(false))
@@ -421,11 +421,11 @@ struct Said_And_Given : Chapter_Test
 			   !card.Get<NesCard>() && !card.Get<UIWindow>())
 			card = card.Parent();
 		int promised = 0;
-		// What the wheel shows, he may win.
+		// The wheel shows what the player may win, not what he gets.
 		if (card.Get<Window_UI_Wheel_Of_Fortune>())
 			return promised;
 		for (const Node& node : card.AllDown(false))
-			// Of several trees, the first one is there at once.
+			// Of several "rewardText", only the first is given at once.
 			if (const std::string name(node.Name()); name == "amount" || name == "flowers" ||
 													 name == "quantityTextNew" || name == "buyDescriptionText" ||
 													 (name == "rewardText" && promised == 0))
@@ -436,7 +436,7 @@ struct Said_And_Given : Chapter_Test
 	{
 		return FindProduct(purchase.GetSkuWithMultiplier(facade), facade)->price;
 	}
-	// What a press buys. None when it is refused.
+	// The purchase that a press starts, or nothing when it is refused.
 	std::optional<Executor_Purchase> Press(const Node& price)
 	{
 		std::optional<Executor_Purchase> bought;
@@ -445,13 +445,13 @@ struct Said_And_Given : Chapter_Test
 				bought = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();
 			});
 		engine->Tap(price.ToWorld({}));
-		// One of two cards, for the button below.
+		// A price on a toggle: the toggle selects what the button below buys.
 		if (!price.GetUp<Button>())
 			engine->Tap(Seen("buyButton").ToWorld({}));
 		Advance(1);
 		return bought;
 	}
-	// Bought before, perhaps when the game was killed.
+	// Delivers a purchase late, as after the game was killed.
 	void DeliverLate(Executor_Purchase purchase)
 	{
 		++purchase.internalId;
@@ -460,7 +460,7 @@ struct Said_And_Given : Chapter_Test
 		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(helper.GetActivePurchaseSku(), helper.GetPayload());
 		Advance(0.5);
 	}
-	// What a press costs him, who has nothing. None when it is refused.
+	// The price that a press asks of a player without diamonds. Empty when the press is refused.
 	std::optional<int> Ask(const Node& button)
 	{
 		std::optional<int> cost;
@@ -486,7 +486,7 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 		wallet().data.purchaseHistory.clear();
 		Get<Proxy_First_Purchase_Activity>(facade).data = {};
 		Get<Proxy_Rec_Sys_Multiplier>(facade).data = {};
-		// What each day brings isn't what he buys.
+		// The daily reward of members isn't part of a purchase.
 		Get<Proxy_Premium_Subscription>(facade).data.rewardCollectedDate = Now(facade).Midnight() + Days(1);
 		auto& promotion = Get<Proxy_Sales_Promotion_Activity>(facade).data;
 		promotion.configDiscount = 150;
@@ -517,7 +517,7 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 				Advance(0.6);
 			}
 		};
-		// He goes to the store, and thinks better of it.
+		// The player cancels the payment in the store.
 		store::GetSandbox().answer = store::Outcome::cancelled;
 		int refused = 0;
 		for (const auto& [what, happen, before] : in_shop)
@@ -567,7 +567,7 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 			const std::string said = Text(button).GetText();
 			const std::size_t payments = wallet().data.purchases.size();
 			pay();
-			// One that is sold once may still lie there, marked as bought.
+			// An offer that is sold only once may still be shown, marked as bought.
 			if (wallet().data.purchases.size() == payments)
 				return;
 			EXPECT_EQ(Owned() - before, promised);
@@ -576,7 +576,7 @@ TEST_F(Said_And_Given, AreTheSameForEverythingThatIsSold)
 		buy([&] { DeliverLate(*bought); });
 		if (stack().ContainsWindow(*window))
 			CloseAll(window.get());
-		// What is sold once is gone by now, or moves away.
+		// An offer that is sold only once has disappeared by now, or is moving away.
 		for (int i = 0; i < 6; ++i)
 			engine->Frame(0.5);
 		button = FindPrice(PriceOf(*bought));
@@ -649,7 +649,7 @@ TEST_F(Said_And_Given, AreTheSameForDiamonds)
 	engine->Tap(Seen("normalExchangeBtn").ToWorld({}));
 	EXPECT_EQ(wallet().token(), 1000 - forTicket);
 	EXPECT_EQ(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount(), 1);
-	// It would pay for all that follows.
+	// Otherwise the ticket would pay for everything that follows.
 	Get<Proxy_Event_Ticket>(facade).TrySpendTicket(EventTicketType::xuanze_piao, ConsumeCurrencyObjectId::Choice);
 	CloseAll();
 
@@ -689,7 +689,7 @@ TEST_F(Said_And_Given, AreTheSameForDiamonds)
 	EXPECT_EQ(sold.size(), EnumValues<ContentType>().size()) << "what a story sells needs its line above";
 }
 
-// Meanwhile his membership ends.
+// The player's membership ends while he looks.
 TEST_F(Said_And_Given, AreTheSameForPresents)
 {
 	ads::GetSandbox().isWatched = true;

@@ -22,7 +22,7 @@ struct Screen_Test : Engine_Test
 		content << std::ifstream(folder / "screen.png").rdbuf();
 		return content.str();
 	}
-	// The same when nothing but this view is shown.
+	// The same, with this view added for the picture only.
 	std::string Photograph(std::string_view qml)
 	{
 		const Node view = Make(qml);
@@ -30,10 +30,10 @@ struct Screen_Test : Engine_Test
 		view.Destroy();
 		return picture;
 	}
-	// Short enough to be printed when a test fails.
+	// Hashes of the pictures, which are short enough to print when a test fails.
 	std::size_t Screen() { return std::hash<std::string>()(Photograph()); }
 	std::size_t Draw(std::string_view qml) { return std::hash<std::string>()(Photograph(qml)); }
-	// The whole screen, which this view fills, against another view.
+	// Expects `shown`, which fills the screen, to look the same as the view in `qml`.
 	void ExpectSame(const Node& shown, const std::string& qml)
 	{
 		const std::size_t picture = Screen();

@@ -26,7 +26,7 @@
 #include "wallet/event_tickets.h"
 #include "window_test.h"
 
-// A whole chapter on the screen, with places, people, things and a call: tests/data/story/scene.ink.
+// Plays a whole chapter with backgrounds, characters, items and a phone call: tests/data/story/scene.ink.
 struct Story_Scene_Test : Window_Test
 {
 	const std::string picture = PaintPicture();
@@ -90,7 +90,7 @@ struct Story_Scene_Test : Window_Test
 		return Packed_Picture([content = picture] { return content; }, name);
 	}
 	std::string Key() const { return GetStoryBlockedReasonOrNull(facade).value_or(""); }
-	// Taps until the story stands at this command.
+	// Continues the story until it waits at this command.
 	void GoOnTo(std::string_view key, std::string_view line = {})
 	{
 		for (int i = 0; i < 400 && !(Key() == key && Line().find(line) != std::string::npos); ++i)
@@ -102,7 +102,7 @@ struct Story_Scene_Test : Window_Test
 		EXPECT_EQ(Key(), key);
 		EXPECT_THAT(Line(), testing::HasSubstr(std::string(line)));
 	}
-	// On the way lie a stranger and a place that don't exist.
+	// On the way, the story names a character and a background that don't exist, which logs errors.
 	void ReadToTheAnswers()
 	{
 		GoOnTo("Choices");

@@ -74,7 +74,7 @@ std::string Text(std::size_t length)
 	return '"' + std::string(length, 'x') + '"';
 }
 
-// What takes the place of a field; nothing leaves it out.
+// Values that replace a field of a request. With the empty one, the field is left out.
 std::vector<std::string> WrongValues()
 {
 	std::string list = "[" + Text(3);
@@ -94,7 +94,7 @@ struct Stranger
 	const Local_Backend& backend;
 	const std::string session = LogIn(backend, "stranger's phone").token;
 
-	// The text of a packet is decrypted.
+	// Sends a request and decrypts the answer if it is a packet.
 	Local_Backend::Answer Send(const Sample& request) const
 	{
 		if (request.path.starts_with("/forms/"))
@@ -233,7 +233,7 @@ TEST(Strangers, KeepNobodyWaiting)
 	while (answers < 100)
 		std::this_thread::sleep_for(1ms);
 
-	// Other programs may hold the friend up.
+	// Repeated, because other programs may delay the friend.
 	int fewest = answers;
 	for (int i = 0; i < 10; ++i)
 	{
@@ -273,7 +273,7 @@ TEST(Strangers, ShutNobodyOut)
 	// A friend's phone with a slow network.
 	tcp::socket slow = Connect(context, backend, 0x7f000001);
 	boost::asio::write(slow, boost::asio::buffer(savesHeader));
-	// Half of them come from one address. None reads an answer.
+	// Half of the strangers share one address. None of them reads an answer.
 	for (unsigned i = 0; i < 1800; ++i)
 	{
 		tcp::socket& stranger = strangers.emplace_back(Connect(context, backend, stranger_address + (i / 6 % 2) * i));
@@ -300,7 +300,7 @@ TEST(Strangers, BringOnlySoManyPlayers)
 			R"({"device_id": "phone )" + std::to_string(phone) + "\"}")
 			.status;
 	};
-	// One who couldn't be written down isn't new each time.
+	// A player whose account couldn't be written must not count as new at each login.
 	backend.Write("state/accounts.json.copy.new/in_the_way", "");
 	for (int i = 0; i < 100; ++i)
 		ASSERT_EQ(logIn(0), 200) << i;

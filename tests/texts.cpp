@@ -67,7 +67,7 @@ TEST(Texts, NameTheTagsOfTheBooks)
 	}
 }
 
-// French sets a blank before these marks. A line would break at an ordinary one and begin with a question mark.
+// French has a space before these marks. It must be a non-breaking one, or a line could begin with a question mark.
 TEST(Texts, KeepFrenchMarksBesideTheirWords)
 {
 	const std::regex loose("\"fr\": \"[^\"]*( [?!:;]| »|« )[^\"]*\"");

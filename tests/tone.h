@@ -4,8 +4,8 @@
 
 #include <cstring>
 
-// A clip whose left and right channels rise evenly from silence, once: what is heard tells its place. 44,100 samples
-// are a second.
+// A clip whose samples rise evenly from 0 on all channels, so that what is heard tells the position in the clip. 44,100
+// samples are a second.
 inline Clip Rising(int samples, std::string_view name = "rising", int channels = 2)
 {
 	std::string file;

@@ -14,7 +14,7 @@ namespace
 std::optional<int> savesLeft;
 }
 
-// Takes the place of the system's own: each save ends with it.
+// Replaces the system's function, with which each save ends.
 extern "C" int rename(const char* from, const char* to) noexcept
 {
 	if (savesLeft && (*savesLeft)-- == 0)
@@ -24,19 +24,19 @@ extern "C" int rename(const char* from, const char* to) noexcept
 
 bool IsKilledAfter(int saves, const std::function<void()>& action)
 {
-	// The game that is killed has no thread that loads views.
+	// Loads the views before the fork, because the copy has no thread that loads them.
 	for (const char* reward :
 		{"Currency", "Diamonds", "Keys", "Token", "Flowers", "Outfit_Tickets", "Haircut_Tickets", "Choice_Tickets"})
 		LoadTemplate(Format("Window_UI_{0}_Reward_Animation", reward));
 	LoadTemplate("Touch_Shield");
 	const std::string folder = DataFolder();
 	SetDataFolder(folder);
-	// Nor one that works for it.
+	// Finishes background work first, because the copy has no worker threads either.
 	FinishWork();
 	const pid_t game = fork();
 	if (game == 0)
 	{
-		// One that hangs ends all the same.
+		// Ends a copy that hangs.
 		alarm(60);
 		savesLeft = saves;
 		action();
@@ -44,7 +44,7 @@ bool IsKilledAfter(int saves, const std::function<void()>& action)
 	}
 	int status = 0;
 	waitpid(game, &status, 0);
-	// The next one looks for what that one has left.
+	// Makes the next run read the files that this one has left.
 	SetDataFolder(folder);
 	return status != 0;
 }

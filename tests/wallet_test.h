@@ -8,17 +8,17 @@
 #include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
-// Runs the action in a copy of this program that is killed when it is about to replace a file for the time after so
-// many saves. False when the action came to its end before that.
+// Runs the action in a forked copy of this program, which is killed when it is about to replace a file after this
+// number of saves. Returns false when the action finishes before that.
 bool IsKilledAfter(int saves, const std::function<void()>& action);
 
-// What the player owns, by a server's clock that starts on the 5th of March 2031.
+// The models of what the player owns, and a server clock that starts on the 5th of March 2031.
 struct Wallet_Test : Engine_Test
 {
 	Facade facade;
 
 	Wallet_Test() { StartGame(); }
-	// Once more, with the files of the last time.
+	// Starts the models again, with the files of the previous run.
 	void StartGame()
 	{
 		facade.Clear();

@@ -33,7 +33,7 @@ double Megabytes()
 	return resident * 4096 / 1e6;
 }
 
-// What moves for a player comes to rest when nobody touches the screen.
+// Keeps decorative animations running, which stop when nobody touches the screen.
 void Touch(Engine& engine)
 {
 	engine.Press({});
@@ -50,7 +50,7 @@ Task<double> ShareOfCore()
 	co_return (ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin) / 1000 / seconds;
 }
 
-// With all covers, and without the windows that open by themselves.
+// Waits for the lobby with all its covers, and closes the windows that open by themselves.
 Task<> ComeToLobby(Facade& facade)
 {
 	co_await Until([&facade] {
@@ -58,7 +58,7 @@ Task<> ComeToLobby(Facade& facade)
 		return game && game->IsLobby() &&
 			   !Get<Mediator_Splash_Loading_Window>(facade).GetWindow()->GetNode().IsActive();
 	});
-	// After a second they are all there.
+	// All of them have opened after a second.
 	for (int i = 0; i < 15; ++i)
 	{
 		co_await WaitUnscaled(0.1);
@@ -85,7 +85,7 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	const double begin = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
 	co_await ComeToLobby(facade);
 	state.counters["lobby ms"] = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID) - begin;
-	// What flashes or falls rests by then.
+	// Decorative animations have stopped by then.
 	co_await WaitUnscaled(20);
 	state.counters["core in lobby"] = co_await ShareOfCore();
 	OpenShop(facade, "shop");
@@ -98,7 +98,6 @@ Task<> Play(benchmark::State& state, Engine& engine, Facade& facade)
 	Touch(engine);
 	state.counters["core in the rain"] = co_await ShareOfCore();
 	Get<Mediator_Backgrounds>(facade).backgrounds.FadeTo("terrace", [] {});
-	// The player reads for longer.
 	co_await WaitUnscaled(15);
 	state.counters["core at rest"] = co_await ShareOfCore();
 	engine.Quit();

@@ -15,7 +15,7 @@ struct Window_Test : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
 	Proxy_Current_Closable_Window_Stack* stack = nullptr;
-	// What the callbacks made by Hear were told, and in which order.
+	// The names of the callbacks made by Hear that have been called, in their order.
 	std::vector<std::string> heard;
 
 	Window_Test()
@@ -53,7 +53,7 @@ struct Window_Test : Engine_Test
 	{
 		return [this, name] { heard.push_back(name); };
 	}
-	// Beside any window, which closes the one on top.
+	// Taps beside all windows, which closes the topmost one.
 	void TapBeside()
 	{
 		engine->Tap({540, 20});

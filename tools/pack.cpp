@@ -43,7 +43,7 @@ std::string InLanguage(std::string text, const std::string& language)
 	return text;
 }
 
-// Texts without one of the languages, to be told all at once.
+// The texts that lack a language, to report them all at once.
 std::string lacking;
 
 // What one language sees of a source: {"en": "Salt", "fr": "Sel"} becomes "Sel", at any depth.
@@ -61,7 +61,7 @@ json::Value InLanguage(const json::Value& value, const std::string& language)
 	const auto object = value.Get<json::Value::Object>();
 	if (!object)
 		return value;
-	// English may be what is missing.
+	// Also looks for French, because English may be what is missing.
 	if (!value["en"].IsNull() || !value["fr"].IsNull())
 	{
 		if (!value[language].Get<std::string>())

@@ -45,10 +45,10 @@ void Remember(const BraskSnInfo& account, Facade& facade)
 		LoginPlatformController::SetId(account.type, account.id);
 }
 
-// The player's account here has the link now.
+// The link now leads to the player's current account, so the phone keeps its state.
 Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facade& facade)
 {
-	// First: a game that is killed in between may link once more, but gets no second reward.
+	// First, so that the reward isn't lost when the game is killed in between. Linking once more brings no second one.
 	if (attempt.isFirst)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
 	Remember({result.Id, result.PlatformType}, facade);
@@ -56,20 +56,20 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 	co_return BindResult::Success;
 }
 
-// The phone has become another one of the account that has the link.
+// The phone has joined the account that already had the link.
 Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 {
 	auto state = Get<Proxy_Game_State>(facade).Mend(std::move(result.ifBindOk->playerState));
 	state.sn = BraskSnInfo{result.Id, result.PlatformType};
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	// An account without a state gets the phone's, and so does one that stands where he signed out of it.
+	// The phone's state counts when the account has none, or when nothing has changed there since the sign-out.
 	const bool isOld = synchronization.Compare(state) == ConflictResolutionResult::Local;
 	Remember(*state.sn, facade);
 	co_await synchronization.Settle(isOld ? ConflictResolutionResult::Local : ConflictResolutionResult::Server, state);
 	co_return BindResult::Success;
 }
 
-// To the server he is new, but the others know him.
+// Sends the player's likes and profile to his new account on the server.
 Task<> BringNameAndLikes(const Facade& facade)
 {
 	co_await Get<Proxy_Books_Server_State>(facade).LikeAgain();
@@ -82,13 +82,13 @@ Task<BindResult> SendBindRequestAndProcessResult(
 	Attempt attempt, std::optional<std::string> selectedState, Facade& facade)
 {
 	Result_Brask_Rest_Bind result = co_await attempt.binder->Bind(selectedState);
-	// Not every server repeats it.
+	// Not every server repeats the platform in its answer.
 	result.PlatformType = attempt.binder->GetSocialNetworkType();
 	if (result.ifUpdateToken)
 		co_return co_await KeepState(attempt, result, facade);
 	if (result.ifBindOk)
 		co_return co_await TakeState(result, facade);
-	// Who has chosen isn't asked again, but what he has chosen from may have changed.
+	// The player isn't asked again once he has chosen, unless the state that he chose is no longer there.
 	if (result.ifConflict && !(selectedState && result.ifConflict->conflictChoices.contains(*selectedState)))
 		co_return co_await ResolveBindConflictAsync(attempt, *result.ifConflict, facade);
 	co_return BindResult::Failure;
@@ -98,8 +98,8 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 {
 	auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
 	sides.server = Get<Proxy_Game_State>(facade).Mend(std::move(sides.server));
-	// Who comes back to his account, and hasn't gone on in both places, isn't asked. Nor does the server's state alone
-	// leave a choice, or one of which nothing can be read.
+	// The server's state is chosen without asking when the player returns to his account and hasn't made progress in
+	// both places, when there is no other state, or when the server's can't be read.
 	const bool isServerChosen = attempt.forceResolutionToServer || sides.localKey.empty() ||
 								Get<Mediator_Synchronization_Wrapper>(facade).Compare(sides.server) !=
 									ConflictResolutionResult::ResolutionNotAvailable;
@@ -114,7 +114,7 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 		Get<Proxy_Game_State_Metadata>(facade).Save();
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
-		// His choice holds for a newer save too.
+		// If another phone saves meanwhile, the player's choice holds for that newer save too.
 		attempt.forceResolutionToServer |= !isServerChosen;
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.serverKey, facade);
 	case ConflictResolutionResult::BindCanceled:
@@ -127,7 +127,7 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 Task<BindResult> SignInAndBind(std::shared_ptr<Binder> binder, bool forceResolutionToServer, Facade& facade)
 {
 	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
-	// He sees first what he has by now.
+	// The player has made progress on another phone: the reloaded lobby shows him that first.
 	if (synchronization.IsOvertaken())
 	{
 		facade.SendNotification(App::ReloadLobby, false);
@@ -202,7 +202,7 @@ try
 		co_return false;
 	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 	const auto server = NakamaSessionApi::Instance();
-	// Another phone may have taken the link meanwhile. Then the account is this phone's own.
+	// Another phone may have taken over the link meanwhile. Then there is nothing left to unlink.
 	server->Invalidate();
 	if (!co_await server->Authenticate())
 		co_return false;
@@ -219,7 +219,7 @@ try
 		Logger_Orvane::LogWarning("Unlink failed with exception:\n" + FullText(error), channel);
 	}
 	server->Invalidate();
-	// Without a network now, the next save does the same.
+	// If there is no network now, the next save sends the state instead.
 	if (co_await server->Authenticate() && !IsLoggedIn(facade))
 		co_await Get<Mediator_Synchronization_Wrapper>(facade).SendFullStateAsync();
 	co_return !IsLoggedIn(facade);
@@ -238,7 +238,7 @@ void Binding_Profiles::RefreshPlayer(Facade& facade)
 	{
 		UidController::SetId(account.userId);
 		Get<Mediator_Synchronization_Wrapper>(facade).SetUidByNakama(account.userId);
-		// Only a link leads to an account that has been there.
+		// A phone gets into an existing account only through a link, so an account without links is new.
 		const bool isNew = account.googleId.empty() && account.facebookId.empty() && account.appleId.empty();
 		if (isNew && !before.empty())
 		{
@@ -250,7 +250,7 @@ void Binding_Profiles::RefreshPlayer(Facade& facade)
 	const BraskSnInfo known = metadata.GetSocialNetworkInfo();
 	const std::map<BraskSNType, std::string> ids = {
 		{BraskSNType::G, account.googleId}, {BraskSNType::F, account.facebookId}};
-	// Other servers know of the other kinds.
+	// Links of other kinds are kept by other servers.
 	if (known.type != BraskSNType::NONE && !ids.contains(known.type))
 		return;
 	BraskSnInfo linked;
@@ -259,7 +259,7 @@ void Binding_Profiles::RefreshPlayer(Facade& facade)
 			linked = {id, kind};
 	if (linked == known)
 		return;
-	// He has linked it here, and the answer was lost.
+	// The account was linked from this phone, but the server's answer was lost.
 	if (known.type == BraskSNType::NONE && before == account.userId)
 		Get<Proxy_Bind_Reward>(facade).OnBindRewardCanBeClaimed();
 	metadata.TakeOverSocialNetworkInfo(linked);

@@ -10,15 +10,16 @@ namespace Binding_Profiles
 {
 // The kinds that can be linked, in the order in which they are offered.
 std::vector<BraskSNType> GetAvailableSocialNetworks(const Facade& facade);
-// Whether one of them is.
+// Whether the game is linked with an account of one of these kinds.
 bool IsLoggedIn(const Facade& facade);
 
-// Lets the player sign in. When his account has a state of its own, he keeps that one or the phone's. With the other
-// state, the game has to start anew. With forceResolutionToServer he isn't asked, and gets the state of that account.
+// Signs the player in and links the game with his account. When that account has a saved state of its own, he chooses
+// between that one and the phone's. With forceResolutionToServer he isn't asked and gets the account's state. After a
+// success, reload the lobby, because the phone's state may have been replaced.
 Task<BindResult> BindSocialNetwork(BraskSNType kind, Facade& facade, bool forceResolutionToServer = false);
-// The phone leaves the account, which keeps all that it has, and goes on with the same stories as a player of its own.
-// False when nothing has changed.
+// Signs the phone out. The linked account keeps its data, and the phone continues with a copy as a new player. Returns
+// false when that fails.
 Task<bool> UnbindSocialNetwork(Facade& facade);
-// After each login: the server knows whose phone this is, and what leads to his account.
+// Called after each login: takes over from the server which player this phone belongs to and how he is linked.
 void RefreshPlayer(Facade& facade);
 }

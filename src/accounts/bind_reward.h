@@ -48,7 +48,7 @@ public:
 	explicit Proxy_Bind_Reward(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bndrwrd"}) {}
 
 	void ReadBroadcasts() override { _config.reset(); }
-	// He has linked an account.
+	// Called when the player has linked an account.
 	void OnBindRewardCanBeClaimed();
 	bool CanClaimReward() const { return data.hasUnclaimedBindReward; }
 	void ClaimReward();

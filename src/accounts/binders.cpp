@@ -20,7 +20,7 @@ namespace
 {
 constexpr char channel[] = "Sync.Binding.DRAVO";
 
-// How the game server speaks of a kind.
+// The game server's names for one kind of account.
 struct Network
 {
 	BraskSNType kind;
@@ -57,7 +57,7 @@ Task<bool> Binder::IsAvailableAsync()
 
 Task<std::string> Binder_DRAVO_Auth::GetBindIdentifier()
 {
-	// Who is linked already isn't asked again.
+	// A player who is already linked isn't asked to sign in again.
 	if (const BraskSnInfo& linked = Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo();
 		linked.type == kind && !linked.id.empty())
 		player = {linked.id, player.id == linked.id ? player.token : ""};
@@ -91,7 +91,7 @@ Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> 
 	const auto local = Get<Mediator_Synchronization_Wrapper>(facade).GetLocalSave();
 	const std::string localKey = std::to_string(local.stateId), serverKey = std::to_string(server.stateId);
 
-	// The name may lead to this account already.
+	// The outside account may already be linked to this player.
 	const bool isAlone = server.stateId == 0 || serverKey == localKey;
 	if (isAlone || selectedState == localKey)
 	{
@@ -106,7 +106,7 @@ Task<Result_Brask_Rest_Bind> Binder_DRAVO_Auth::Bind(std::optional<std::string> 
 	co_return result;
 }
 
-// The player's account here gets the link, whoever had it before.
+// Links the player's current account, even if another one had the link before.
 Task<bool> Binder_DRAVO_Auth::LinkAccount() const
 {
 	const Network& network = NetworkOf(kind);
@@ -128,7 +128,7 @@ Task<bool> Binder_DRAVO_Auth::LinkAccount() const
 	co_return player.id == (kind == BraskSNType::G ? account.googleId : account.facebookId);
 }
 
-// The phone becomes another one of the account that has the link. True when it surely is.
+// Moves this phone to the account that has the link. Returns true only when that is certain.
 Task<bool> Binder_DRAVO_Auth::SetAsSecondaryDevice() const
 {
 	json::Value::Object request = {{"device_id", Defines::Environment().UDID}, {"nakama_id", ""}};

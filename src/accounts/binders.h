@@ -6,7 +6,8 @@
 #include "platform/services/phone_ids.h"
 #include "platform/services/social_login.h"
 
-// Each kind of account elsewhere has a binder: it knows who the player is there, and has a server link the game to it.
+// Links the game to one kind of outside account, such as Google's: finds out who the player is there, and has a server
+// make the link.
 class Binder
 {
 public:
@@ -14,7 +15,7 @@ public:
 	virtual ~Binder() = default;
 
 	BraskSNType GetSocialNetworkType() const { return kind; }
-	// No longer offered.
+	// Whether the kind is no longer offered.
 	virtual bool obsolete() const { return false; }
 	// May ask the player to sign in. Empty when he has no id there.
 	virtual Task<std::string> GetBindIdentifier() = 0;
@@ -40,7 +41,7 @@ private:
 	Task<bool> LinkAccount() const;
 	Task<bool> SetAsSecondaryDevice() const;
 
-	// Who has signed in last. His token is never stored.
+	// The last sign-in. Its token is never stored.
 	social_login::Player player;
 };
 
@@ -54,7 +55,7 @@ public:
 
 private:
 	using Player = std::optional<phone_ids::Game_Center_Player>;
-	// The player is asked once.
+	// Cached, so that the player is asked only once.
 	Task<Player> player;
 };
 
@@ -62,7 +63,7 @@ private:
 class Binder_Google_Advertisement : public Binder
 {
 public:
-	// The id as the makers know it, for a phone that doesn't tell its own.
+	// advertisementId is used for a phone that doesn't tell its own.
 	explicit Binder_Google_Advertisement(Facade& facade, std::string advertisementId = {})
 		: Binder(BraskSNType::G_ADV, facade), advertisementId(std::move(advertisementId))
 	{}
@@ -71,7 +72,7 @@ public:
 	Task<Result_Brask_Rest_Bind> Bind(std::optional<std::string> selectedState) override;
 
 private:
-	// Led by its checksum.
+	// The id with its checksum in front.
 	Task<std::string> GetProtectedIdentifier();
 	// Phones that hide their id give one of zeros.
 	bool ExternalAdsIdIsValid() const { return advertisementId.find_first_not_of("0-") != std::string::npos; }
@@ -79,14 +80,14 @@ private:
 	const std::string advertisementId;
 };
 
-// Those that the game uses, in the order in which they are offered.
+// The binders that the game uses, in the order in which they are offered.
 class Binders : public Proxy
 {
 public:
 	static constexpr char Name[] = "Binders";
 	explicit Binders(Facade& facade);
 
-	// Null for a kind without one.
+	// Null for a kind without a binder.
 	std::shared_ptr<Binder> Find(BraskSNType kind) const;
 
 	std::vector<std::shared_ptr<Binder>> binders;

@@ -116,7 +116,8 @@ Save_Metadata ReadMetadata(const Download& answer)
 	return text.empty() ? Save_Metadata() : json::Read<Save_Metadata>(text);
 }
 
-// The session has come to its end, or the account. From who has no session, the server takes no long save.
+// These errors mean that the session has ended or the account is gone. Without a session, the server refuses a long
+// save as too long.
 void LogInAnewAfter(const nakama::Error& error)
 {
 	constexpr int too_long = 413;
@@ -233,7 +234,7 @@ State_Brask_Rest_Long_User ParseUserData(const Download& answer)
 	// An answer without a save needn't say whose it is.
 	State_Brask_Rest_Long_User save{.userId = metadata.user_id.empty() ? UidController::Id() : metadata.user_id,
 		.stateId = metadata.save_timestamp};
-	// One without the other isn't a damaged save, but a wrong answer.
+	// A number without a save, or a save without a number, is a wrong answer, not a damaged save.
 	if ((save.stateId == 0) == answer.contains(SAVE_UPLOAD_KEY))
 		throw std::runtime_error("The answer has only a part of the cloud save");
 	try

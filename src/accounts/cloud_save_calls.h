@@ -6,12 +6,12 @@
 // Takes the player's whole state to the game server and back.
 namespace NakamaStorageApi
 {
-// What the server says to a save.
+// The server's answer to SaveUserData.
 struct ResPacketDataSetUser
 {
 	// Settings of the makers, by their names.
 	Ordered_Map<std::string, std::string> optionData;
-	// Names the save from now on.
+	// The id of the new save.
 	std::int64_t timestamp = 0;
 
 	static void Fields(auto&& field, auto& answer)
@@ -25,30 +25,30 @@ struct ResPacketDataSetUser
 struct Save_Before
 {
 	std::int64_t stateId = 0;
-	// The server keeps it beside the new one.
+	// The server then keeps the damaged save beside the new one.
 	bool isDamaged = false;
 };
 
-// None when the server doesn't have the save.
+// None when the server hasn't confirmed the save.
 Task<std::optional<ResPacketDataSetUser>> SaveUserData(
 	std::int64_t level, State_Brask_Public_Player playerState, std::optional<Save_Before> before = {});
-// The save of the present account; its state id is 0 when there is none. Of one that can't be read, there is only the
-// state id. None when the server can't be asked.
+// The save of the present account; its state id is 0 when there is none. When the save can't be read, its playerState
+// is empty. None when the call fails.
 Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData();
-// The same with the state id alone.
+// Only the state id of that save.
 Task<std::optional<std::int64_t>> LoadStateId();
 
 // The answer to a download: texts by their keys.
 using Download = Ordered_Map<std::string, std::string>;
-// The other way: a save as the server keeps it. False when the server doesn't have it.
+// Uploads a save in the form in which the server keeps it. Returns false when that fails.
 Task<bool> Upload(Download data);
-// The save of whoever has signed in with this token. None when the server can't be asked.
+// The save of whoever has signed in with this token. None when the call fails.
 Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token);
-// A save without its number, or with a number that can't be read, is an exception: whoever took it for none would
-// replace it. When only the save can't be read, the state is empty.
+// Throws when the save's number is missing or can't be read: otherwise the save would be taken for none and
+// overwritten. When only the state can't be read, it stays empty.
 State_Brask_Rest_Long_User ParseUserData(const Download& answer);
 
-// Some of all players, and what others may see of them. None when the server can't be asked.
+// One page of the list of all players, with what others may see of them. None when the call fails.
 Task<std::optional<json::Value::Object>> FilterUsers(int limit, int offset);
 
 // The text of a save: JSON, packed. Any thread may call this.

@@ -20,13 +20,12 @@ namespace Resolver_Conflict
 {
 using Side = State_Brask_Rest_Long_User;
 
-// Between two of one player, as a sync server names them.
+// Chooses between two states of the same player, as a sync server reports them.
 ConflictResolutionResult TryToResolveStateConflict(const Side& local, const Side& server);
-// Between two that have nothing in common: what is empty, or a new player's, gives way.
+// Chooses between two unrelated states: an empty one, or that of a new player, is given up.
 ConflictResolutionResult TryToResolveBindConflict(const Side& local, const Side& server);
 
-// The phone's state among those that a server names, and the one that could take its place. What isn't there
-// has no key.
+// The two states of a conflict: the phone's, and the server's that could replace it. A missing one has an empty key.
 struct Sides
 {
 	std::string localKey;
@@ -36,7 +35,7 @@ struct Sides
 };
 Sides GetLocalAndServer(const Conflict_Brask_Rest_Bind& conflict);
 
-// By these rules, or else by the player, who may also call off the linking.
+// Applies these rules, and asks the player when they don't decide. He may also cancel the linking.
 Task<ConflictResolutionResult> ResolveConflictAsync(Side local, Side server, bool bindConflict, Facade& facade);
 Task<ConflictResolutionResult> ResolveConflictManuallyAsync(Side local, Side server, bool bindConflict, Facade& facade);
 }

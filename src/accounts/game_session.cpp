@@ -56,7 +56,7 @@ Task<bool> NakamaSessionApi::FindAccount()
 	{
 		if (!co_await LogIn())
 			co_return false;
-		// The player waits: what fails now fails soon.
+		// The player is waiting, so the retries must be over soon.
 		Client->retries = {.firstDelay = 0.001, .count = 5, .listener = [](int number) {
 							   Logger_Orvane::LogWarning(Format("[GetAccountAsync] retry {0}", number));
 						   }};

@@ -5,7 +5,7 @@
 #include "platform/data/json.h"
 #include "platform/services/nakama.h"
 
-// What the game server answers to a remote call. Which number means success stands with each call.
+// The game server's answer to a remote call. Which status code means success depends on the call.
 struct RpcResponse
 {
 	int status_code = 0;
@@ -26,20 +26,21 @@ struct RpcResponse
 //	const RpcResponse answer = co_await server->Rpc("check_user_name", request);
 //	if (answer.status_code == 1)
 //		Show(answer.payload.To<CheckUserNameResponse>());
-// A request is a record with its fields. Its other half is a line and a function in backend/game_server.cpp.
+// A request is a record with its fields. The local back end answers it with a line and a function in
+// backend/game_server.cpp.
 class NakamaSessionApi : public Orvane::Util::MonoSingleton<NakamaSessionApi>
 {
 public:
 	// The account has been closed by the makers.
 	static constexpr Topic<> Banned{"Banned"};
-	// The account is known.
+	// Sent after each login, when Account is set.
 	static constexpr Topic<> OnAuthenticate{"OnAuthenticate"};
 
 	void Created() override;
 
-	// Logs the device in, unless it is. A new device gets an account. False when that fails. All who ask meanwhile wait
-	// for the same login. An earlier call that is refused in the same frame ends the new session at once: whoever uses
-	// Session or Account himself asks IsAuthenticated, too.
+	// Logs the device in unless it is logged in. A new device gets an account. Returns false when that fails.
+	// Concurrent callers wait for the same login. An older call that is refused in the same frame ends the new session
+	// at once, so check IsAuthenticated as well before you use Session or Account directly.
 	Task<bool> Authenticate();
 	bool IsAuthenticated() const;
 	// The last login was refused because the account is closed.
@@ -48,15 +49,15 @@ public:
 	bool IsFirst() const { return Account && Account->createTime == Account->updateTime; }
 	// The next call logs in anew.
 	void Invalidate();
-	// What tells other servers who asks. Empty without a session.
+	// Identifies the player to other servers. Empty without a session.
 	std::string Token() const { return Session ? Session->token : ""; }
 
-	// Logs in first, unless the device is. Fails with the exceptions of the client, also when there is no session.
+	// Logs in first if necessary. Throws the exceptions of Client, also when there is no session.
 	Task<RpcResponse> Rpc(std::string id, const auto& request)
 	{
 		return RpcWithText(std::move(id), json::Write(request, json::Form::Full));
 	}
-	// For a request without fields, or one that is written already.
+	// For a request without fields, or one that is already JSON.
 	Task<RpcResponse> RpcWithText(std::string id, std::string json = {});
 
 	// Each is false when the server refuses or can't be asked.
@@ -65,7 +66,7 @@ public:
 	Task<bool> UnlinkApple() { return Succeeds("unlink_apple", 0); }
 	Task<bool> UnlinkGoogle() { return Succeeds("unlink_google", 0); }
 	Task<bool> UpdateSocialMap() { return Succeeds("update_social_map", 0); }
-	// The phone gets another account at its next login. Fails when no link leads to the present one.
+	// The next login gives the phone another account. Fails when the present one has no link.
 	Task<> UnlinkDeviceAsync();
 
 	std::shared_ptr<nakama::Client> Client;

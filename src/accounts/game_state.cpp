@@ -32,8 +32,8 @@ bool HasMarkedField(IProxy_Storage_File& model)
 	return std::ranges::any_of(record.Fields(), [](const json::Field& field) { return field.marks.inSnapshot; });
 }
 
-// All whose records have a field for the state. The likes and rankings stay on the phone, and the metadata describe the
-// state that they come with.
+// All models that have a field in the state or are reset with it. Likes and rankings stay on the phone, and the
+// metadata are added by BuildStateMetadata.
 std::vector<IProxy_Storage_File*> FindModels(const Facade& facade)
 {
 	std::vector<IProxy_Storage_File*> found = FindAll<IProxy_Storage_File>(facade);
@@ -132,11 +132,11 @@ void Save(const std::string& id, const Book_Records& book)
 	SetChapterProgressFor(id, book.progress);
 }
 
-// He has paid for something in a book, or has come to another chapter.
+// Entries of a book's state that change when the player pays for something in it or reaches another chapter.
 const std::vector<std::string> steps = {"chapterNumber", "hasCompleted", "lastBoughtDay", "boughtPremiumChoices",
 	"boughtPremiumHaircuts", "boughtPremiumOutfits", "boughtAudioCalls", "receivedRandomRewards", "boughtChapters",
 	"boughtPremiumDecorates", "boughtPremiumBags"};
-// What these say of a book that has only been opened.
+// Their values in a book that has only been opened.
 const std::vector<std::string> noSteps = {"", "0", "1", "false", "[]"};
 
 struct Story_Turn
@@ -156,7 +156,7 @@ catch (const std::runtime_error&)
 	return 0;
 }
 
-// Whoever only opens a chapter, or reads some lines, has come no further than to his last choice.
+// Progress within a chapter is counted in choices: opening it or reading some lines doesn't count.
 std::uint64_t SumUpSteps(const std::string& book)
 {
 	std::uint64_t sum = 0;
@@ -168,7 +168,7 @@ std::uint64_t SumUpSteps(const std::string& book)
 	return sum;
 }
 
-// A state that isn't wholly in its place yet.
+// The file that holds a state until all of it has been applied.
 std::string ComingStatePath()
 {
 	return DataPath({"csst_coming"});
@@ -290,7 +290,7 @@ std::vector<std::string> Proxy_Game_State::GetKeysToIgnoreInNotImportantPartialR
 void Proxy_Game_State::ApplyState(const State_Brask_Rest_Long_User& state)
 {
 	const auto putInPlace = Prepare(state);
-	// From here on nothing is left to fail but the phone.
+	// From here on, only the phone itself can fail.
 	WriteText(ComingStatePath(), json::Write(state, json::Form::Full));
 	putInPlace();
 }
@@ -349,7 +349,7 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 		Logger_Orvane::Log("Clearing local state!");
 		auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade).data;
 		const std::string language = profile.currentLanguage, lastLanguage = profile.lastOpenedLanguage;
-		// Whoever hears of the first save looks at the other records.
+		// Replace all records before the first save, because its listeners look at the others.
 		for (const auto& replace : replacements)
 			replace();
 		profile.currentLanguage = language;
@@ -361,7 +361,7 @@ std::function<void()> Proxy_Game_State::Prepare(const State_Brask_Rest_Long_User
 		Get<Proxy_Game_State_Metadata>(facade).ApplyStateMetadataFromLongUserState(state);
 		DeleteFile(ComingStatePath());
 		SendNotification(OnStateChanged);
-		// He may have prices of his own.
+		// Prices may depend on the player's state.
 		SendNotification(Mediator_UI_Window::OffersChanged);
 	};
 }
@@ -375,7 +375,7 @@ State_Brask_Rest_Long_User Proxy_Game_State::Mend(State_Brask_Rest_Long_User sav
 	for (bool isReadable = isDamaged; !isReadable;)
 		try
 		{
-			// What is the same on the phone can be read.
+			// Only entries that differ from the phone's need to be checked.
 			Prepare({.playerState = CompareWith(ours, save.playerState)});
 			isReadable = true;
 		}

@@ -15,7 +15,7 @@ struct Platform
 {
 	BraskSNType kind;
 	Service service;
-	// Under which the id is remembered.
+	// The preference that holds the account's id.
 	const char* key;
 };
 constexpr Platform google{BraskSNType::G, Service::google, "GoogleId"};

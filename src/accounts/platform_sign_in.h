@@ -7,9 +7,9 @@
 // Facebook (F) and Apple (I_S) can do that.
 namespace LoginPlatformController
 {
-// Both texts are empty when he cancels.
+// The result's id and token are empty when he cancels.
 Task<social_login::Player> Login(BraskSNType kind);
-// These forget what was remembered, too.
+// These also forget the remembered account.
 void Logout(BraskSNType kind);
 void LogoutAll();
 

@@ -60,7 +60,8 @@ void Proxy_Game_State_Metadata::SetUserId(std::string userId)
 
 void Proxy_Game_State_Metadata::UpdateLastSavedDate()
 {
-	// Some moment of the next second: so the date names the save, whoever saves at the same time.
+	// A random part of a second is added, so that the date identifies the save even if another phone saves at the same
+	// time.
 	data.lastSaveDate =
 		Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Time_Span(Crc32(device::NewGuid()) % Seconds(1).count());
 	Save();
@@ -93,7 +94,7 @@ void Proxy_Game_State_Metadata::TakeOverSocialNetworkInfo(BraskSnInfo info)
 void Proxy_Game_State_Metadata::ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state)
 {
 	data.lastSaveDate = Extensions_Brask_Public_Player_State::GetLastSaveDate(state.playerState);
-	// Without a link, it is the save of the account that the phone is in.
+	// A state that names no link belongs to the account that the phone is in.
 	TakeOverSocialNetworkInfo(state.sn.value_or(data.braskSocialNetworkInfo));
 	GoOnFrom(state);
 	Save();

@@ -8,26 +8,28 @@
 
 struct VO_Game_State_Metadata
 {
-	// What the player's deeds came to when phone and server last had the same state. Only this phone reads it.
+	// The result of Proxy_Game_State::SumUpDeeds when phone and server last had the same state. Only this phone reads
+	// it.
 	std::string braskToken;
-	// What he had chosen by then, as a state: see Proxy_Game_State::FindChoices.
+	// The result of Proxy_Game_State::FindChoices at that time, as JSON.
 	std::string choices;
 	// The account elsewhere that the game is linked with.
 	BraskSnInfo braskSocialNetworkInfo;
-	// The state of the account that loses its link to this one, as JSON, until the phone hears that it has.
+	// While this account takes over a link from another one: the other's state, as JSON. Cleared when the server has
+	// confirmed it.
 	std::string givenUp = "{}";
-	// Of the way in which states are written.
+	// The version of the format in which states are written.
 	Version stateVersion{1, 0, 1};
 	Stored_Date lastSaveDate;
-	// Names the save that the phone sent or took last; 0 for none.
+	// The id of the save that the phone last sent or took over; 0 for none.
 	std::int64_t stateId = 0;
-	// The last one that couldn't be read. As long as the phone goes on from that one, the next save replaces it.
+	// The id of the last save that couldn't be read. While it equals stateId, the next save replaces that one.
 	std::int64_t damagedSave = 0;
-	// The server still has what they held: their names in the player's folder.
+	// Damaged files, by their paths in the player's folder. Their content can be restored from the server.
 	std::vector<std::string> lostFiles;
 	// Whose save it is.
 	std::string userId;
-	// The same of the account that the phone was in before, for a player who comes back to it.
+	// braskToken and userId of the account that the phone was in before, for a player who comes back to it.
 	std::string tokenBefore;
 	std::string userIdBefore;
 	// Old versions of the game stored dates by the phone's clock.
@@ -64,31 +66,32 @@ public:
 	explicit Proxy_Game_State_Metadata(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "csst"}) {}
 
 	const std::string& GetUserId() const { return data.userId; }
-	// What the player's deeds came to when the phone last had the state of this account. Empty when it never had, or
-	// when some of that was lost with a damaged save.
+	// The result of SumUpDeeds when the phone last had the state of this save's account. Empty when it never had, or
+	// when a damaged save has lost some of that state.
 	std::string GetToken(const State_Brask_Rest_Long_User& save) const;
-	// What he had chosen then. Nothing for another account.
+	// The player's choices at that time. Empty for another account, and for a save that IsKnown.
 	State_Brask_Public_Player GetChoices(const State_Brask_Rest_Long_User& save) const;
-	// The phone has sent it, or taken it over, or goes on from a later one.
+	// Whether the phone has sent this save, taken it over, or continues from a later one.
 	bool IsKnown(const State_Brask_Rest_Long_User& save) const;
 	const BraskSnInfo& GetSocialNetworkInfo() const { return data.braskSocialNetworkInfo; }
 	bool GoesOnFromDamagedSave() const { return data.stateId != 0 && data.stateId == data.damagedSave; }
-	// Whether one was replaced since the last time that this was asked.
+	// Whether a damaged save has been replaced since the last call.
 	bool TakeDamage() { return !GoesOnFromDamagedSave() && std::exchange(hasFoundDamage, false); }
 
-	// These save.
+	// These two save the record.
 	void UpdateToken(std::string token, const State_Brask_Public_Player& choices);
 	void KeepLostFiles(const std::vector<std::string>& files);
-	// These two are saved with the next change. Another player has another save.
+	// These two don't save the record; the next change does. Another user id also resets what belongs to the old
+	// account's save.
 	void SetUserId(std::string userId);
 	void SetSocialNetworkInfo(BraskSnInfo info) { data.braskSocialNetworkInfo = std::move(info); }
-	// The same, and tells the makers when it is an account of another kind.
+	// Like SetSocialNetworkInfo, and reports it when the account is of another kind.
 	void TakeOverSocialNetworkInfo(BraskSnInfo info);
 	// For the save that is sent next.
 	void UpdateLastSavedDate();
-	// The phone's next save takes the place of this one. UpdateToken saves both at once.
+	// The phone's next save will replace this one. Call UpdateToken afterwards: it saves both changes at once.
 	void GoOnFrom(const State_Brask_Rest_Long_User& save);
-	// The phone has lost what it had, and begins anew.
+	// Called when the phone has lost its state: it then continues from no save.
 	void ForgetSave();
 	// The phone takes over this state.
 	void ApplyStateMetadataFromLongUserState(const State_Brask_Rest_Long_User& state);

@@ -24,7 +24,7 @@ std::string NameOf(BraskSNType kind)
 	return BraskSnInfo::GetSocialNetworkTypeName(kind);
 }
 
-// Who the game servers take this phone for.
+// The ids by which the game servers know this phone and its player.
 std::string GetSaveProgressState(const Facade& facade)
 {
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
@@ -44,7 +44,7 @@ std::string TextWith(std::string_view key, std::string_view placeholder, BraskSN
 	return ReplaceAll(ToLocalized(key), placeholder, NameOf(kind));
 }
 
-// The player waits, and can't close the message.
+// Shows a waiting message that the player can't close.
 Task<> ShowWaiting(Facade& facade)
 {
 	const Completion shown;
@@ -53,7 +53,7 @@ Task<> ShowWaiting(Facade& facade)
 	co_await shown.Result();
 }
 
-// In place of the waiting. Ends when the player closes it.
+// Replaces the waiting message. Ends when the player closes it.
 Task<> Tell(std::string message, Facade& facade)
 {
 	const Completion closed;
@@ -105,7 +105,7 @@ void Mediator_Save_Progress_Panel::Show()
 	const bool isLinked = Binding_Profiles::IsLoggedIn(facade);
 	_window->logOutButton.SetActive(isLinked);
 	_window->transferDataHeader.SetActive(isLinked);
-	// Who signs in again gets no second one.
+	// Signing in again brings no second reward.
 	_window->rewardInfo.SetActive(!isLinked && !Get<Proxy_Bind_Reward>(facade).data.bindRewardIsClaimed);
 	for (const auto& button : _window->socialNetworkButtons)
 		button->GetNode().SetActive(false);

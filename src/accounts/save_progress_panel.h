@@ -25,10 +25,10 @@ public:
 	std::vector<Ref<Button_Social_Network>> socialNetworkButtons;
 	Text description;
 	Node logOutButton;
-	// These two while the player is signed in.
+	// These two are shown while the player is signed in.
 	Node transferDataHeader;
 	Image loginIcon;
-	// What the first link brings.
+	// The reward for the first link.
 	Node rewardInfo;
 	Text rewardDiamonds;
 	Text rewardKeys;

@@ -8,7 +8,7 @@ namespace Extensions_Brask_Public_Player_State
 {
 using State = State_Brask_Public_Player;
 
-// No game has written it.
+// Whether the state was never written by a game.
 bool IsEmpty(const State& state);
 
 // Null when it is missing.
@@ -40,7 +40,7 @@ inline int GetTotalChaptersPlayed(const State& state)
 {
 	return GetIntOrDefault(state, "totalChaptersPlayed");
 }
-// Of all kinds, as old and new versions of the game count them.
+// The tickets of all kinds, from the entries of both old and new versions of the game.
 int GetTickets(const State& state);
 
 // The zero date for what is missing or no date.
@@ -56,8 +56,8 @@ inline Date GetLastSaveDate(const State& state)
 
 Version GetVersion(const State& state);
 
-// The number of the last save before it that couldn't be read, in whole or in part; 0 when there has been none. What a
-// phone knows up to there needn't be in the state.
+// The id of the account's last save that couldn't be read, in whole or in part; 0 when there has been none. What phones
+// had saved up to then may be missing from the state.
 std::int64_t GetDamagedSave(const State& state);
 
 // False for what is missing or neither true nor false, here and below.

@@ -7,7 +7,7 @@
 
 // The phone and the game server remember different states of the game: the player keeps one of them.
 
-// One of the two.
+// Shows one of the two states.
 class Holder_State_UI : public Component
 {
 public:
@@ -37,12 +37,12 @@ public:
 	Node cancelButtonContainer;
 };
 
-// Back actions leave the window alone: he has to answer.
+// Back actions don't close this window: the player has to answer.
 class Mediator_UI_State_Conflict : public View_Mediator<Conflict_UI_State, Mediator_UI_Window>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_State_Conflict";
-	// Above the message that he has to wait.
+	// On the canvas, so that it lies above the waiting message.
 	static constexpr Window_Source source{"Conflict_UI_State", Window_Place::canvas};
 	// For analytics.
 	static constexpr Topic<> ShowConflictResolutionScreen{"ShowConflictResolutionScreen"};
@@ -58,7 +58,7 @@ public:
 	void Close(std::function<void()> onComplete) override;
 
 private:
-	// Linking changes an account for good, so there he is asked once more.
+	// Asks the player once more when he links an account, because that changes the account for good.
 	void Confirm(std::string_view question, ConflictResolutionResult result);
 	void Choose(ConflictResolutionResult result);
 

@@ -48,7 +48,7 @@ struct BraskSnInfo
 	}
 };
 
-// What came of linking the game with one of them.
+// The result of linking the game with an account.
 enum class BindResult
 {
 	Success,
@@ -61,7 +61,7 @@ struct State_Brask_Rest_Long_User
 {
 	std::string userId = {};
 	State_Brask_Public_Player playerState = {};
-	// Names the cloud save; 0 when there is none.
+	// The id of the cloud save; 0 when there is none.
 	std::int64_t stateId = 0;
 	std::optional<BraskSnInfo> sn = {};
 
@@ -87,7 +87,7 @@ struct Result_Brask_Rest_Install
 	}
 };
 
-// The states of one player that there are, by their keys. The phone's own is among them.
+// The conflicting states by their keys. clientStateId is the key of the phone's own.
 struct Conflict_Brask_Rest_Bind
 {
 	Ordered_Map<std::string, State_Brask_Rest_Long_User> conflictChoices;
@@ -107,7 +107,8 @@ struct Result_Brask_Rest_Update_Token
 	static void Fields(auto&& field, auto& result) { field("token", result.token); }
 };
 
-// What a server says to linking the game with an account elsewhere. Without any of the last three, it has refused.
+// A server's answer to linking the game with an account elsewhere. If none of the last three fields is set, it has
+// refused.
 struct Result_Brask_Rest_Bind
 {
 	BraskSNType PlatformType = BraskSNType::NONE;

@@ -30,7 +30,7 @@ struct Sync_Token_Request : Token_Client_Request_With<Answer>
 	static constexpr Endpoint endpoint = Endpoint::Synchronization;
 };
 
-// Makes the phone known.
+// Registers the phone.
 struct Request_Install : Sync_Request<Result_Brask_Rest_Install>
 {
 	static constexpr char method[] = "sync/install";
@@ -49,7 +49,7 @@ struct Request_Get_State : Sync_Token_Request<Result_Brask_Rest_Install>
 	static constexpr char method[] = "sync/getState";
 };
 
-// Sends the state, or what has changed of it.
+// These send the state, or what has changed of it.
 
 struct State_Brask_Rest_Ok_Send
 {
@@ -75,7 +75,7 @@ struct Result_Brask_Rest_Set_State
 	}
 };
 
-// Where notices reach the player.
+// Where push notifications reach the player.
 struct Info_Brask_Dto_Dravo_Push
 {
 	std::string userId;

@@ -20,7 +20,7 @@ namespace
 {
 constexpr char channel[] = "Sync.Conflicts";
 
-// The phone gets the state that it names.
+// Tells the server which state was chosen, and applies the state that it sends back.
 Task<bool> SendConflictResolutionRequestAndApplyStateAsync(std::string selectedKey, Facade& facade)
 try
 {
@@ -79,7 +79,7 @@ Task<bool> ResolveStateConflictAndSynchronizeGameStateAsync(Conflict_Brask_Rest_
 		Logger_Orvane::Log("Conflict will be resolved as a single choice", channel);
 		co_return co_await ResolveSingleChoiceConflict(conflict.conflictChoices.begin()->first, facade);
 	}
-	// What he chooses from stays as it is.
+	// The states mustn't change while the player chooses.
 	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
 	const auto sides = Resolver_Conflict::GetLocalAndServer(conflict);
 	const auto result = co_await Resolver_Conflict::ResolveConflictAsync(sides.local, sides.server, false, facade);

@@ -42,13 +42,13 @@ Mediator_Synchronization_Wrapper::Mediator_Synchronization_Wrapper(Facade& facad
 		shallLook |= isFocused;
 		hasComeBack |= isFocused;
 	});
-	// The next phone that he takes up shall know where he was.
+	// Send the last changes, so that the player can continue on another phone.
 	Hear(App::OnApplicationQuitStatus, [this] { FinishBeforeEnd(SendPartialStateImmediatelyAsync()); });
 }
 
 void Mediator_Synchronization_Wrapper::OnRegister()
 {
-	// Before anything is saved over them.
+	// Before a save overwrites the damaged files.
 	NoteDamagedFiles();
 	const auto updates = GetRunner_Coroutine(facade).GetNode().Add<Source_Update>();
 	updates->onUpdate = [held = weak_from_this()] {
@@ -90,7 +90,7 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 Task<bool> Mediator_Synchronization_Wrapper::Install()
 try
 {
-	// Those of the books have only now been read.
+	// The files of the books have only now been read.
 	NoteDamagedFiles();
 	const Hold hold = BlockSends();
 	std::int64_t latest = 0;
@@ -139,12 +139,12 @@ Task<bool> Mediator_Synchronization_Wrapper::ProcessInstallResultAsync(Result_Br
 	if (result == ConflictResolutionResult::Server && isOvertaken && HasGoneOnIn(server))
 		co_await Get<Mediator_Custom_Message_Window>(facade).ShowMessageAsync(
 			{.message = ToLocalized("#stories_went_on"), .positiveText = ToLocalized("#button_ok")});
-	// Both have never been one: then what a new player has gives way.
+	// Phone and account never had the same state: if one of them is a new player's, the other one counts.
 	if (result == ConflictResolutionResult::ResolutionNotAvailable && metadata.GetToken(server).empty())
 		result = Resolver_Conflict::TryToResolveBindConflict(GetLocalSave(), server);
 	if (result == ConflictResolutionResult::ResolutionNotAvailable)
 		result = co_await Resolver_Conflict::ResolveConflictManuallyAsync(GetLocalSave(), server, false, facade);
-	// Who ends the game before has to choose again, and overwrites nothing.
+	// If the game ends before this point, nothing is overwritten, and the player is asked again.
 	co_return co_await Settle(result, server);
 }
 
@@ -152,7 +152,7 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::Compare(const Side& s
 {
 	using Result = ConflictResolutionResult;
 	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
-	// Nothing of it can be read, or it is the phone's own, perhaps without the phone having heard of it.
+	// The save can't be read, or the phone has sent it itself, perhaps without getting the answer.
 	if (Extensions_Brask_Public_Player_State::IsEmpty(server.playerState) || metadata.IsKnown(server))
 		return Result::Local;
 	const auto& states = Get<Proxy_Game_State>(facade);
@@ -160,7 +160,7 @@ ConflictResolutionResult Mediator_Synchronization_Wrapper::Compare(const Side& s
 	const bool hasGoneOnHere = ours != metadata.GetToken(server) && ours != states.SumUpDeeds(server.playerState);
 	if (HasGoneOnIn(server))
 		return hasGoneOnHere ? Result::ResolutionNotAvailable : Result::Server;
-	// With the same number, it is the one that the phone goes on from: its next save didn't arrive.
+	// With the same stateId, it is the save that the phone continues from: the phone's next one didn't arrive.
 	return hasGoneOnHere || server.stateId == metadata.data.stateId ? Result::Local : Result::Server;
 }
 
@@ -260,7 +260,8 @@ void Mediator_Synchronization_Wrapper::RequireSynchronization(bool important, co
 void Mediator_Synchronization_Wrapper::Update()
 {
 	static const int period = Data_Config_Server().syncApiServerPeriodSec;
-	// Who waits for the end of a long try goes before the next one.
+	// While sends are blocked, the period starts over: whoever waits for the end of a long attempt then goes before the
+	// next periodic one.
 	if (IsBlocked())
 		lastSynchronizationTime = RealTime();
 	else if (isSynchronized && (isImportant || shallLook || RealTime() > lastSynchronizationTime + period))
@@ -269,7 +270,7 @@ void Mediator_Synchronization_Wrapper::Update()
 
 Task<bool> Mediator_Synchronization_Wrapper::SendPartialStateImmediatelyAsync(bool waitForBlocker)
 {
-	// Whoever waited for the same goes first.
+	// Another waiting caller may block again first, so check once more.
 	while (waitForBlocker && IsBlocked())
 		co_await Until([this] { return !IsBlocked(); });
 	if (!isSynchronized)
@@ -313,7 +314,7 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
 	const auto latest = isAsked ? co_await NakamaStorageApi::LoadStateId() : std::nullopt;
 	if (!latest)
 		co_return !hasChanges;
-	// What has changed by then has come by itself, such as a key.
+	// When the player has only just come back, the changes have come by themselves, such as a key.
 	const bool isOwnChange = !std::exchange(hasComeBack, false) && hasChanges;
 	// The account has no save any more.
 	if (*latest == 0)
@@ -327,7 +328,8 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
 		const auto save = co_await LoadSave();
 		if (!save)
 			co_return !hasChanges;
-		// Of small things, those count that he has changed last.
+		// When the other save has no new progress, and the player has just changed something small here, this phone's
+		// state counts.
 		if (Compare(*save) != ConflictResolutionResult::Local && (!isOwnChange || HasGoneOnIn(*save)))
 		{
 			isOvertaken = true;
@@ -355,7 +357,8 @@ Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 	const auto& states = Get<Proxy_Game_State>(facade);
 	if (co_await Send(states.books, states.BuildFullGameState()))
 		co_return true;
-	// The next save mustn't take them from the state that this one should have replaced.
+	// The next save must contain all books: it would otherwise take them from the state that this save should have
+	// replaced.
 	RequireSynchronization(false, Get<Proxy_Game_State>(facade).books);
 	co_return false;
 }
@@ -388,7 +391,7 @@ catch (const std::exception& error)
 Task<bool> Mediator_Synchronization_Wrapper::DeleteUserDataAsync()
 try
 {
-	// A save that came later would make him an account anew.
+	// A save that is sent later would create an account for the player again.
 	while (IsBlocked())
 		co_await Until([this] { return !IsBlocked(); });
 	const Hold hold = BlockSends();
@@ -401,7 +404,7 @@ try
 	}
 	catch (const nakama::Error& error)
 	{
-		// It is gone already, and only the answer was lost.
+		// The account is already gone, and only the answer was lost.
 		if (error.reason != nakama::Error::not_found)
 			throw;
 	}
@@ -441,7 +444,7 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
 }
 
-// The server answers, and has no save that the phone doesn't know.
+// Whether the server answers and has no save that the phone doesn't know.
 static Task<bool> AskForLatestSave(Facade& facade)
 try
 {
@@ -453,7 +456,7 @@ catch (const std::exception&)
 	co_return false;
 }
 
-// For a server that keeps silent he has waited long enough.
+// The player has already waited for a silent server, so this gives up soon.
 static Task<bool> HasLatestSave(Facade& facade)
 {
 	constexpr double patience = 2;

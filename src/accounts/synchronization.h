@@ -11,14 +11,14 @@
 // Keeps the player's state on the game server up to date. Features say that something has changed by a
 // Config_Synchronization_Request, and need to know nothing else:
 //	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
-// One that must not go on before the server has everything waits for it:
+// A feature that must not continue before the server has everything waits for it:
 //	if (!co_await Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync())
 //
-// The server always gets the whole state. "Partial" is only what is looked through for changes: all but the books that
-// nobody has named.
+// The server always gets the whole state. "Partial" means that books are checked for changes only when a feature has
+// named them.
 //
-// A phone goes on from the save that it sent or took last. When the account has another one by now, the state counts in
-// which the player has gone on since. When he has in both, he is asked.
+// A phone continues from the save that it last sent or took over. When the account has another one by now, the player
+// keeps the state in which he has made progress since. When he has in both, he is asked.
 class Mediator_Synchronization_Wrapper : public Mediator
 {
 public:
@@ -28,17 +28,19 @@ public:
 	explicit Mediator_Synchronization_Wrapper(Facade& facade);
 	void OnRegister() override;
 
-	// Brings phone and server to one state, and keeps them at one from then on. False when that fails.
+	// Brings phone and server to the same state, and keeps them synchronized from then on. Returns false when that
+	// fails.
 	Task<bool> SynchronizeAsync();
 	bool IsSynchronized() const { return isSynchronized; }
-	// The player has gone on elsewhere while the game ran here. Nothing is sent before the next lobby has compared
-	// both.
+	// The player has made progress on another phone while the game ran here. Nothing is sent before the next lobby has
+	// compared both states.
 	bool IsOvertaken() const { return isOvertaken; }
 	// Looks for changes at the next frame, or with the next periodic save. The keys are full ids of books.
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.
 	Task<bool> SendPartialStateImmediatelyAsync(bool waitForBlocker = true);
-	// Puts the phone's state in the place of the save that it goes on from. Fails when another phone has saved since.
+	// Sends the phone's whole state, which replaces the save that the phone continues from. Fails when another phone
+	// has saved since.
 	Task<bool> SendFullStateAsync();
 
 	// Nothing is sent by itself as long as somebody holds the result.
@@ -47,18 +49,18 @@ public:
 	bool IsBlocked() const { return !blocker.expired(); }
 	// The phone's state, as the server would have it.
 	Side GetLocalSave() const;
-	// Whose state is further than what the phone and this account last had in common. None is available when both are,
-	// or when they never had anything in common.
+	// Returns the state in which the player has made progress since phone and account last had the same one, and
+	// ResolutionNotAvailable when he has in both or when they never had the same one.
 	ConflictResolutionResult Compare(const Side& server) const;
-	// From now on both have this one of the two.
+	// Makes the chosen state that of both phone and server.
 	Task<bool> Settle(ConflictResolutionResult choice, Side server);
 	void ApplyState(const Side& server);
-	// What comes along from a state of the player's that gives way to the phone's.
+	// Saves what survives from a state that the phone's replaces: see FindComing.
 	void TakeAlong(const Side& other);
-	// The server has another state than the phone: one of the two stays.
+	// Compares the server's state with the phone's, and settles on one of them.
 	Task<bool> ProcessInstallResultAsync(Result_Brask_Rest_Install install);
 
-	// The player's account and all that the server has of him. Nothing is sent any more in this run.
+	// Deletes the player's account and all that the server has of him. Nothing is sent any more in this run.
 	Task<bool> DeleteUserDataAsync();
 
 	void SetUidByNakama(std::string id);
@@ -68,25 +70,26 @@ private:
 	Task<bool> Install();
 	void NoteDamagedFiles();
 	void KnowServerState(State state);
-	// What comes along from a state that he gives up, as entries for the other one: what he has paid for, and what he
-	// has chosen only there since both were one.
+	// What survives from a state that the player gives up, as entries for the other one: what he has paid for, and what
+	// he has chosen only there since both states were the same.
 	static State FindComing(const State& from, const State& to, const State& choicesBefore);
-	// The next save takes the place of this one, and keeps of it only what this phone doesn't know.
+	// The next save replaces this one, and keeps only those of its entries that this phone doesn't know.
 	void GoOnFrom(const Side& server);
-	// In a save that the phone hasn't sent.
+	// Whether the player has made progress in a save that the phone hasn't sent.
 	bool HasGoneOnIn(const Side& server) const;
-	// The account's latest save, without a number when there is none. None when the server can't be asked.
+	// The account's latest save; its stateId is 0 when there is none. None when the server can't be asked.
 	Task<std::optional<Side>> LoadSave();
 
 	void Update();
 	Task<bool> SendPartialState();
 	// Looks whether the account has another save, before it sends what has changed.
 	Task<bool> LookAndSend(std::vector<std::string> changedBooks, State present, bool hasChanges);
-	// All is of one moment: a price that is paid, and what it was paid for. The server has the other books already.
+	// All of present is of one moment, so that a payment and what it was for are saved together. Books that aren't in
+	// changedBooks are sent as the server has them.
 	Task<bool> Send(std::vector<std::string> changedBooks, State present);
 	bool IsWorthSending(const State& changes, bool important) const;
 
-	// The last one, which may still be on its way.
+	// The last call of Synchronize, which may still be running.
 	Task<bool> synchronization;
 	// Changes may be sent from now on.
 	bool isSynchronized = false;
@@ -98,9 +101,9 @@ private:
 	State sentState;
 	double lastSynchronizationTime = 0;
 	bool isImportant = false;
-	// Whether the player has been on another phone is asked, too, when there is nothing to send.
+	// Ask the server for a save of another phone, even when there is nothing to send.
 	bool shallLook = false;
-	// He has come back to the game, and the phone hasn't asked since.
+	// The player has come back to the game, and the phone hasn't asked the server for another save since.
 	bool hasComeBack = false;
 	std::set<std::string> partialStateKeys;
 };
@@ -124,7 +127,7 @@ public:
 
 	// Fails when phone and server can't agree: there is no lobby then.
 	Task<> SynchronizeIfNeeded();
-	// The next lobby does so again.
+	// The next lobby synchronizes again.
 	void MarkProgressAsNotSynchronized() { progressSynchronized = false; }
 
 	bool progressSynchronized = false;

@@ -10,17 +10,17 @@
 
 namespace
 {
-// Phone and server come to one state.
+// Brings phone and server to the same state.
 Task<bool> Agree(Result_Brask_Rest_Install answer, Facade& facade)
 try
 {
 	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
-	// Before the lobby nobody knows them yet, and the state would lack the stories.
+	// Before the first lobby the list of books isn't loaded yet, and the state would lack the stories.
 	co_await Get<Proxy_Game_State>(facade).UpdateBooksToSynchronizeProgressAsync();
 	// The next save takes the place of the game server's latest.
 	if (answer.playerState.stateId != 0)
 		answer.playerState.stateId = Get<Proxy_Game_State_Metadata>(facade).data.stateId;
-	// One that can't be read changes nothing.
+	// Throws if the state can't be read, before anything has changed.
 	Get<Proxy_Game_State>(facade).Prepare(answer.playerState);
 	co_return co_await Get<Mediator_Synchronization_Wrapper>(facade).ProcessInstallResultAsync(std::move(answer));
 }
@@ -49,7 +49,7 @@ Task<> InstallAfterWrongTokenAsync(Facade& facade)
 
 Task<> RepairToken(std::string errorCode, Facade& facade)
 {
-	// The token is that of the session.
+	// The token belongs to the session, so a new session brings a new one.
 	NakamaSessionApi::Instance()->Invalidate();
 	co_await NakamaSessionApi::Instance()->Authenticate();
 	if (errorCode == Error_Synchronization::WrongToken)

@@ -6,13 +6,13 @@
 // Makes the phone known again to a server that doesn't know it, and links the player's account anew.
 Task<> RepairToken(std::string errorCode, Facade& facade);
 
-// Sends a request in the player's name. When the server no longer takes him for who he is, that is repaired, and the
-// request goes out once more.
+// Sends a request in the player's name. When the server rejects his token, the token is repaired and the request sent
+// once more.
 template <typename Request>
 Task<typename Request::Answer> SendAndHandleTokenErrorsAsync(Request request, Facade& facade)
 {
 	std::string errorCode;
-	// One that has ended is renewed.
+	// Renews a session that has ended.
 	co_await NakamaSessionApi::Instance()->Authenticate();
 	request.braskToken = NakamaSessionApi::Instance()->Token();
 	try

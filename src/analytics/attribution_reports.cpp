@@ -8,7 +8,7 @@
 #include "shop/rewarded_ads.h"
 #include "shop/store_bridge.h"
 
-// Tells the service that pays for adverts what the players whom they brought have paid.
+// Reports purchases and advert revenue to the attribution service, which knows from which advert a player came.
 class Mediator_Singular : public Reporter
 {
 public:
@@ -17,7 +17,7 @@ public:
 		Hear(SendLaunchEvents, [] {
 			if (UidController::Id().empty())
 				return Logger_Orvane::Log("[Singular] UID isNULL");
-			// Both services know the player by the same name.
+			// The same id as in the product analytics.
 			attribution::Start(product_analytics::InstallationId());
 		});
 		Hear(Mediator_Dravo_Controller::PurchaseSuccess, [this](auto& delivered) {

@@ -38,15 +38,15 @@ Mediator_Firebase::Mediator_Firebase(Facade& facade) : Reporter(Name, facade)
 	});
 }
 
-// Before the profile learns of the purchase.
+// On a purchase, this runs before the profile counts it.
 void Mediator_Firebase::LogWhetherHePays() const
 {
 	auto* profile = Find<Proxy_Player_Playthrough_Progress>(facade);
-	// Who leaves while the game starts isn't known yet.
+	// There is no profile yet when the player quits while the game is starting.
 	if (!profile)
 		return;
 	const bool isPayer = profile->HasBoughtSomething();
-	// It counts whoever leaves on his first day too, and so do those who evaluate it.
+	// Marks players of the first day as paying even when they only quit. Those who evaluate the event know that.
 	profile->OnSetFirstDayPayStatus();
 	if (profile->GetLoginDayNum() <= 1)
 		LogEvent("purchase_0day", {{"purchase_0day", profile->IsFirstDayPay()}});

@@ -3,8 +3,8 @@
 #include "analytics/reporter.h"
 #include "platform/services/analytics.h"
 
-// Tells the mobile analytics how far a new player gets. These events say nothing but what is their own; all others are
-// in mobile_events.cpp.
+// Tells the mobile analytics how far a new player gets. These events are sent without the usual parameters; all others
+// are in mobile_events.cpp.
 class Mediator_Firebase : public Reporter
 {
 public:
@@ -18,7 +18,7 @@ private:
 	void LogWhetherHePays() const;
 };
 
-// The totals at which a player counts as won.
+// The totals of spent diamonds and read chapters at which a milestone event is sent.
 struct Map_Milestones
 {
 	std::vector<int> diamonds;
@@ -35,13 +35,13 @@ class Mediator_Milestones_Analytics : public Reporter
 {
 public:
 	static constexpr char Name[] = "Mediator_Milestones_Analytics";
-	// The type is the event's name.
+	// The notification's type is the event's name.
 	static constexpr Topic<mobile_analytics::Parameters> SendMilestoneAnalyticsEvent{"SendMilestoneAnalyticsEvent"};
 	explicit Mediator_Milestones_Analytics(Facade& facade);
 
 private:
 	const Map_Milestones& Config();
 
-	// As the makers say when the first one may be reached.
+	// Read from the remote config when the first milestone may be reached.
 	std::optional<Map_Milestones> config;
 };

@@ -103,7 +103,7 @@ void Mediator_Analytics::HearLaunch()
 			{{"game_language_until_change", Get<Proxy_Localization>(facade).GetCurrentLanguageCode()},
 				{"game_language_after_change", language}});
 	});
-	// Named after the milestone.
+	// The notification brings the event's name.
 	Hear(Mediator_Milestones_Analytics::SendMilestoneAnalyticsEvent,
 		[this](auto& milestone, auto& event) { Log(event, milestone); });
 	Hear(ButtonClickInfo::ButtonClick, [this](auto& button) { Log("button_click", {{"name", button.id}}); });
@@ -164,7 +164,7 @@ void Mediator_Analytics::HearReading()
 {
 	Hear(Command_Load_Chapter_Contents::AnalyticsLoadedChapter, [this](auto& chapter) {
 		Parameters parameters = AndChapter(*chapter);
-		// The phone shows no messages of the game here.
+		// The game has no push notifications, so none can have opened it.
 		parameters.emplace_back("app_opened_from_push", false);
 		Log("chapter_loaded", SessionId | WhoAndWhen, parameters);
 	});

@@ -61,7 +61,7 @@ private:
 
 	void Log(std::string_view event, const Parameters& parameters = {}) const { Log(event, 0, parameters); }
 	void Log(std::string_view event, int typical, const Parameters& parameters = {}) const;
-	// Without what all others begin with.
+	// Without the parameters that all other events begin with.
 	void LogAlone(std::string_view event, const Parameters& parameters) const;
 	Parameters GetPlayerParameters() const;
 	Parameters GetTypicalParameters(int typical) const;

@@ -4,7 +4,8 @@
 
 #include <string>
 
-// What only a phone could tell: here it shows no messages of the game, and signing in never fails.
+// Notifications that only a real phone could cause. Here nobody sends them: there are no push notifications, and
+// signing in never fails.
 namespace phone_reports
 {
 inline constexpr Topic<bool> NotificationPermissionResult{"DRAVO_NotificationPermissionResult"};

@@ -32,7 +32,7 @@ void Mediator_ThinkAnalytics::LogItemChange(
 void Mediator_ThinkAnalytics::HearCurrencies()
 {
 	using Tracking = Proxy_Currency_Tracking;
-	// For a payment, the balance is still the one before it.
+	// Notifications of a payment come before the balance is lowered, so change_after is then the old balance.
 	const std::tuple<Topic<VO_Receiving_Source>, Currency, Change> changes[] = {
 		{Tracking::OnKeysAdded, Currency::Keys, Change::obtain},
 		{Tracking::OnTokenAdded, Currency::Token, Change::obtain},

@@ -81,7 +81,7 @@ void Mediator_ThinkAnalytics::LogLaunch() const
 
 void Mediator_ThinkAnalytics::LogLobby() const
 {
-	// Nobody else asks, so this counts the days on which the player was here.
+	// Only this call counts the days on which the player was here.
 	const bool isFirstOfDay = Get<Proxy_Player_Playthrough_Progress>(facade).IsDailyFirstLogin();
 	product_analytics::LogEvent("enter_game", {{"is_daily_first_enter", isFirstOfDay}});
 	if (isFirstOfDay)

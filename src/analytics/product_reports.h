@@ -26,13 +26,13 @@ private:
 	void HearReading();
 	void HearOnboarding();
 
-	// The game is on its way to the lobby.
+	// Called at the start of the game, before the lobby is loaded.
 	void LogLaunch() const;
 	void LogLobby() const;
 	void LogFirstLaunch(const VO_First_Launch_Loading_Progress& progress) const;
 	void LogPlayTime();
 
-	// Something was given or paid. The balance is that of its model now.
+	// Reports that something was given or paid. `after` is the balance that its model has now.
 	enum class Change
 	{
 		obtain,
@@ -51,11 +51,11 @@ private:
 	void LogOnce(std::string_view event, Properties properties = {}) const;
 	Properties GetCommonProperties() const;
 	void UpdateUserInfo() const;
-	// What both of them say.
+	// What GetCommonProperties and UpdateUserInfo both report.
 	void AddPlayer(Properties& properties) const;
 	// As in "2/12".
 	static std::string GetProgress(const VO_Lobby_Book_Data& book);
 
-	// In whole seconds since the start of the game, when its time was last counted.
+	// The play time up to the last report, in whole seconds since the start of the game.
 	int countedTime = 0;
 };

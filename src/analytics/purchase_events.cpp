@@ -42,7 +42,7 @@ void Mediator_Analytics::LogFailure(const store::Purchase& purchase, std::string
 	Log("IAPTransaction", Who | PaymentGroupBefore, parameters);
 }
 
-// Straight to the service, which adds them up.
+// Sent without the usual parameters. The service adds these amounts up.
 void Mediator_Analytics::LogRevenue(const store::Purchase& delivered, float price) const
 {
 	const auto& purchase = Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();

@@ -8,8 +8,8 @@ namespace store
 struct Purchase;
 }
 
-// A mediator that only reports what it hears. What fails in it ends there: the purchase or the tap that it tells of
-// goes on. Models are asked for when a report needs them, so it may be made before them.
+// A mediator that only reports what it hears. A failed report is caught and logged, so the purchase or tap that it is
+// about goes on. Reports look up their models when they need them, so a reporter may be created before the models.
 class Reporter : public Mediator
 {
 public:
@@ -41,7 +41,7 @@ protected:
 		Add(topic, [report](const Notification& notification) { report(notification.type); });
 	}
 
-	// False until the cloud save has had its say: only then the numbers are the player's.
+	// False until the cloud save is synchronized. Only then do the models have the player's real numbers.
 	bool IsSynchronized() const;
 	// The store tells a purchase again when the game was killed in between.
 	bool WasReported(const store::Purchase& delivered) const;
@@ -55,7 +55,8 @@ protected:
 private:
 	void Add(std::string_view topic, std::function<void(const Notification&)> report, Notification_Body empty = {});
 
-	// Chapters and books are shared, and never null. A record that holds one brings an empty one along.
+	// An empty body for Trials. Chapters and books are shared pointers that are never null, so they point to an empty
+	// record. Records that contain one create it themselves.
 	template <typename Body>
 	static Body Empty()
 	{

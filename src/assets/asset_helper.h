@@ -14,14 +14,14 @@ public:
 	std::vector<std::string> loadedBundles;
 };
 
-// Gives the features what the bundles hold.
+// Loads assets from bundles.
 class Proxy_Runtime_Asset_Helper : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Runtime_Asset_Helper";
 	explicit Proxy_Runtime_Asset_Helper(Facade& facade) : Proxy(Name, facade) {}
 
-	// A text of a bundle as a record: the first one, unless it is named. The bundle is unloaded again.
+	// Reads a text of the bundle as a record: the named one or, without a name, the first one. Then unloads the bundle.
 	template <typename T>
 	Task<T> LoadAndReturn(std::string bundleName, std::string asset = {})
 	{

@@ -20,11 +20,11 @@ namespace
 constexpr char log_channel[] = "Bundles";
 constexpr char hash_map_name[] = "bundlesHashMap";
 constexpr std::size_t downloads_at_once = 30;
-// In seconds, while the player waits: for a server that should answer soon, and for the list. One that takes longer
-// still comes, for his next try.
+// How long the player waits, in seconds: for a server that should answer soon, and for the list. A list that takes
+// longer still arrives, for his next try.
 constexpr double time_to_answer = 3;
 constexpr double time_for_list = 15;
-// Over a slow line the list comes while he tries again. When the line was better by now, a new request is faster.
+// After this time, the download of a slow list is given up: a new request may be faster by now.
 constexpr double time_for_slow_list = 3 * time_for_list;
 
 bool IsHash(std::string_view text)
@@ -46,7 +46,7 @@ std::map<std::string, std::string> ParseHashMap(std::string_view text)
 		if (!isEntry && !line.empty())
 			Logger_Orvane::LogWarning("Incorrect line: " + line);
 	}
-	// The server lacks what has no hash.
+	// An entry without a hash is a bundle that the server lacks.
 	std::erase_if(hashes, [](const auto& bundle) { return bundle.second.empty(); });
 	return hashes;
 }
@@ -178,7 +178,7 @@ Task<> Proxy_Runtime_Asset_Management_Helper::LoadHashes()
 	}
 	if (config.GetAssetBundleUrl(hash_map_name) == hashesUrl)
 		co_return;
-	// Where the command server is silent, this one may be too.
+	// When the command server hasn't answered, this server may not answer either.
 	const double patience = config.isInitialized() ? time_for_list : time_to_answer;
 	const Task<bool> list = isVersionOld && isListMissing ? AskForLatestList() : DownloadHashes(patience);
 	co_await Any({list, WaitUnscaled(time_for_list)});
@@ -197,7 +197,7 @@ Task<bool> Proxy_Runtime_Asset_Management_Helper::AskForLatestList()
 Task<bool> Proxy_Runtime_Asset_Management_Helper::FetchLatestList()
 try
 {
-	// While the command server is silent, the version that it named last will do.
+	// When the command server doesn't answer in time, the last version that it has named will do.
 	co_await Any({Get<Proxy_Config_Server_Data>(facade).UpdateConfigData(), WaitUnscaled(time_to_answer / 3)});
 	co_return !Defines::Environment().IsLocal && co_await DownloadHashes(time_to_answer);
 }

@@ -5,7 +5,7 @@
 
 #include <map>
 
-// The content that the game downloads. Whoever needs bundles names them here: those that the device lacks in their
+// The content that the game downloads. A feature names the bundles that it needs: those that the device lacks in their
 // latest version are downloaded, and all are opened.
 class Proxy_Runtime_Asset_Management_Helper : public Proxy
 {
@@ -19,17 +19,18 @@ public:
 		std::int64_t bytes = 0;
 		double seconds = 0;
 	};
-	// Opens the bundles; those that the server lacks are left out. Each that is there is handed on at once, and one
-	// that fails then keeps back no other. A bundle that is still open counts, whatever the server has by now.
+	// Opens the bundles; those that the server lacks are left out. afterEach gets each bundle as soon as it is open.
+	// With afterEach, all other bundles are still loaded when one fails, and the exception comes last. A bundle that is
+	// already open is used as it is, whatever version the server has by now.
 	using After_Each = std::function<Task<>(Bundle bundle)>;
 	Task<Download> EnsureLatestVersions(std::vector<std::string> names, After_Each afterEach = {});
 	Task<Download> EnsureLatestVersion(std::string name) { return EnsureLatestVersions({std::move(name)}); }
 
-	// The same, and the opened bundles: none in place of one that the server lacks.
+	// The same, and returns the opened bundles, with an empty Bundle in place of one that the server lacks.
 	Task<std::vector<Bundle>> LoadAndReturnBundles(std::vector<std::string> names);
 	Task<Bundle> LoadAndReturnBundle(std::string name);
-	// What the function's task makes of the opened bundle. When it turns out to be damaged it is downloaded again,
-	// once. A bundle that the server lacks is an error.
+	// Opens a bundle and returns the result of `use`. A bundle that turns out to be damaged is downloaded again, once.
+	// Throws when the server lacks the bundle.
 	template <typename Function>
 	std::invoke_result_t<Function, Bundle> UseBundle(std::string name, Function use);
 
@@ -37,19 +38,19 @@ public:
 	Bundle GetAssetBundleOrNull(const std::string& name) const;
 	// The same, or the last version that the device has. Nothing is downloaded.
 	Bundle LoadLastCachedVersionOrNull(const std::string& name) const;
-	// Those of the bundles that the server has.
+	// Returns those of the names that the server has a bundle for.
 	Task<std::vector<std::string>> GetBundlesData(std::vector<std::string> names);
-	// Asks the servers for the latest version and its list of bundles. False when no list comes, or not soon; the known
-	// one then stays.
+	// Asks the servers for the latest version and its list of bundles. Returns false when no list comes in time; the
+	// known one then stays.
 	Task<bool> RefreshList();
 
-	// Bundles stay open until they are unloaded here, and for as long as somebody else holds them. Those that are on
-	// their way still come.
+	// Bundles stay open until they are unloaded here, and as long as somebody else holds them. Downloads that are under
+	// way go on.
 	void Unload(const std::string& name);
 	void UnloadAll();
 	// Downloads under way, and those that wait for their turn, end without a bundle and without an error.
 	void CancelBundlesLoading(const std::vector<std::string>& names);
-	// Takes from the device what exists in this language only.
+	// Deletes the bundles of this language from the device.
 	void DropLanguage(const std::string& language) const;
 
 private:
@@ -62,31 +63,31 @@ private:
 	};
 
 	Task<> LoadHashes();
-	// All who ask meanwhile wait for the same answer.
+	// Calls during a request wait for its answer.
 	Task<bool> AskForLatestList();
 	Task<bool> FetchLatestList();
-	// Ends when the server has been silent for so many seconds.
+	// Gives up when the server has been silent for `patience` seconds. Returns whether there is a new list.
 	Task<bool> DownloadHashes(double patience);
 	Task<bool> FetchHashes(std::string url, double patience);
 	Task<std::vector<Loaded>> LoadLatest(std::vector<std::string> names, After_Each afterEach);
 	Task<Loaded> Load(std::string name, After_Each afterEach);
 	Task<Loaded> Fetch(std::string name);
-	// None while it is on its way.
+	// Empty while the bundle is being downloaded.
 	Bundle Opened(const std::string& name) const;
 
 	Client_Web_Request client;
-	// The latest version of each bundle, and the address that said so.
+	// The hash of each bundle's latest version, and the address that this list came from.
 	Hashes hashes;
 	std::string hashesUrl;
 	Task<bool> hashesDownload;
 	Task<bool> latestList;
-	// The version that the command server has named has no list.
+	// Whether the last request brought no list. The command server may name another version by now.
 	bool isListMissing = false;
 	// The bundles that ship with the program: they are not downloaded.
 	const Hashes packaged;
-	// Whoever needs a bundle that is on its way waits for the same one. One that was unloaded has no task any more.
+	// Requests for a bundle that is being downloaded share its task. An unloaded bundle has an empty task.
 	std::map<std::string, Task<Loaded>> bundles;
-	// What LoadLatest goes through. A cancelled name becomes empty.
+	// The names that each running LoadLatest works through. A cancelled name becomes empty.
 	std::vector<std::weak_ptr<std::vector<std::string>>> orders;
 };
 
@@ -104,14 +105,14 @@ std::invoke_result_t<Function, Bundle> Proxy_Runtime_Asset_Management_Helper::Us
 		}
 		catch (const Bundle_Error&)
 		{
-			// A damaged bundle counts as none by now. Any other fault would only come again.
+			// A damaged bundle tests false now. After any other fault, a second attempt would fail too.
 			if (bundle || !isFirst)
 				throw;
 		}
 	}
 }
 
-// All bundles will be downloaded again when they are needed. Those that are open stay usable.
+// Deletes all downloaded bundles. They are downloaded again when they are needed; open ones stay usable.
 class Command_Clear_Bundles_Cache : public Command<>
 {
 public:

@@ -6,7 +6,7 @@
 
 // Texts and times by the rules of the player's language.
 
-// The same rules for everybody while the language is not known yet.
+// Returns the invariant culture while the language isn't known yet.
 Culture GetCurrentCultureInfo(const Facade& facade);
 std::string ToUpperUsingCurrentCulture(std::string_view text, const Facade& facade);
 std::string ToLowerUsingCurrentCulture(std::string_view text, const Facade& facade);

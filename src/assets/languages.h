@@ -13,13 +13,13 @@ namespace Utility_Localization
 inline constexpr std::string_view DefaultLanguageCode = "en";
 
 std::string_view GetIsoCodeFromSystemLanguageOrDefault(device::Language language);
-// The other way, for ten languages whose code is in capitals, as in "FR"; all else is English.
+// The reverse, for ten languages whose code is in capitals, as in "FR". All others are English.
 device::Language GetSystemLanguageByIsoCodeOrDefault(std::string_view code);
 
 // The language itself when it is available, else English.
 std::string GetSuitableLanguageOrDefault(std::string_view language, const std::vector<std::string>& availableLanguages);
 
-// The language's rules for letters and numbers; where nobody knows them, those that are the same everywhere.
+// The language's rules for letters and numbers, or the invariant ones for an unknown language.
 Culture GetCultureInfoOrInvariant(std::string_view language);
 
 // Arabic and Thai are only for players whose phone speaks them, and these players have no other choice.

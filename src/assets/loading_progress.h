@@ -8,14 +8,14 @@ class Proxy_Loading_Progress_Tracker : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Loading_Progress_Tracker";
-	// How far the bar is, from 0 to 1. It moves there, or it is there at once.
+	// The progress of the bar, from 0 to 1. The first one moves the bar there, the second one sets it at once.
 	static constexpr Topic<float> ChangeLoadingProgress{"ChangeLoadingProgress"};
 	static constexpr Topic<float> ChangeLoadingProgressImmediately{"ChangeLoadingProgressImmediately"};
 
 	explicit Proxy_Loading_Progress_Tracker(Facade& facade) : Proxy(Name, facade) {}
 
 	void StartLoadingTracking(float newMaxProgress, const std::vector<std::string>& ids);
-	// What no phase has named is ignored.
+	// An id that isn't tracked is ignored.
 	void SetLoadingProgress(std::string_view id, float loadingProgress);
 	void CompleteLoading(std::string_view id) { SetLoadingProgress(id, 1); }
 	void FinishLoading();

@@ -13,7 +13,7 @@ using namespace Utility_Localization;
 
 namespace
 {
-// No book needs to have these two.
+// These tags may have no text, because no book needs to have them.
 const std::vector<std::string> AllowedEmptyTags = {"#book_tag_lgbt", "#book_tag_bisexual"};
 
 struct Manifest_Available_Languages

@@ -27,7 +27,7 @@ public:
 
 	// Null when there is none.
 	const std::string* TryGetByKey(std::string_view key) const;
-	// The same for a text that ought to be there: the log says when it isn't.
+	// The same for a text that ought to be there: a missing one is logged.
 	const std::string* GetByKey(std::string_view key) const;
 	// Builds a table text by text. A later one takes the place of an earlier; empty ones are left out.
 	void Add(const std::string& key, const std::string& value);
@@ -44,12 +44,12 @@ public:
 
 private:
 	Ordered_Map<std::string, std::string> texts;
-	// As the file has them.
+	// The texts as the file stores them.
 	std::vector<std::string> keys;
 	std::vector<std::string> values;
 };
 
-// One language with its texts, and the languages that could stand in its place.
+// A language with its texts, and all available languages.
 struct Localization
 {
 	std::string currentLanguage;
@@ -91,8 +91,8 @@ public:
 
 	Proxy_Resources_Localization(Facade& facade, device::Language systemLanguage);
 
-	// Takes the texts of this language, or of the nearest one that the player may have. When they can't be read, that
-	// is an error and all stays as it was.
+	// Loads the texts of this language, or of the one that the player may have instead. Throws when they can't be read;
+	// then nothing changes.
 	void RefreshLocalization(std::string_view language);
 	const std::vector<std::string>& GetLocalizedTips() const { return tips; }
 
@@ -108,11 +108,11 @@ public:
 	// Sent with the code of the new language when the player has chosen one.
 	static constexpr Topic<std::string> LocalizationLanguageChangedEvent{"LocalizationLanguageChangedEvent"};
 
-	// The built-in texts must be registered by then.
+	// Proxy_Resources_Localization must be registered already.
 	Proxy_Localization(Facade& facade, device::Language systemLanguage);
 
 	std::string GetLocalizedStringOrEmpty(std::string_view key) const override;
-	// For a text that need not exist: nobody complains.
+	// For a text that need not exist: a missing one isn't logged.
 	std::string FindLocalizedString(std::string_view key) const;
 	void SetLocalizationData(Localization to);
 	// The languages that the content server has, without those that the program doesn't offer.

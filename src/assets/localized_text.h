@@ -7,8 +7,8 @@
 #include <string_view>
 #include <vector>
 
-// What lets the texts of a view follow the player's language. The view type Label brings the first and the third class
-// to each of its texts:
+// Components that keep a view's texts in the player's language. The view type Label adds Key_Localized_Text and
+// Component_Localized_Text to each of its texts:
 //   Label { text: "#button_ok" }
 
 enum class TextTransform
@@ -19,7 +19,7 @@ enum class TextTransform
 	FirstCapital
 };
 
-// Shows the text of a key, each time it appears. In a view, the key is the text that the element begins with.
+// Shows the text of a key, looked up each time the element appears. In a view, the key is the element's initial text.
 class Key_Localized_Text : public Component
 {
 public:
@@ -28,7 +28,7 @@ public:
 
 	// Without a key, or without a text for it, the element keeps what it shows.
 	virtual void Localize();
-	// Another key from now on, unless this one is empty.
+	// Changes the key and shows its text. An empty key is ignored.
 	void ShowKey(std::string_view key);
 
 	void Parts(View_Parts& parts) override;
@@ -44,7 +44,7 @@ struct Config_Format_Key
 	std::string value;
 };
 
-// The same for a text with places that are filled, such as "${count}".
+// The same for a text with placeholders, such as "${count}".
 class Format_Localized_Text_Key : public Key_Localized_Text
 {
 public:
@@ -61,7 +61,7 @@ enum class FontStyle
 	BoldAndItalic
 };
 
-// Sets a text as its language needs it: right-to-left ones change sides, and Thai has no bold letters.
+// Adapts a text to its language: right-to-left texts are aligned to the other side, and Thai has no bold letters.
 class Component_Localized_Text : public Component
 {
 public:
@@ -71,10 +71,10 @@ public:
 	void Enabled() override;
 
 private:
-	// Each time the text appears; otherwise the code calls.
+	// Whether the text is adapted each time it appears. Otherwise the code calls RefreshForLanguage.
 	bool automaticallyRefresh = true;
 	bool invertAlignment = false;
-	// In place of the text's own style, in Arabic.
+	// Replaces the text's own style in Arabic.
 	std::optional<FontStyle> arabicFontStyle;
 	bool rtlModeIsSet = false;
 };

@@ -39,7 +39,7 @@ void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more
 	}
 	if (more.bookListIcons.size() < more.bookListGroups.size())
 		throw std::runtime_error("a further list of books lacks icons for its groups");
-	// The first list may lack some, and none may slip to another group.
+	// The first list may have fewer icons than groups. Without this, its groups would get the icons of later ones.
 	list.bookListIcons.resize(list.bookListGroups.size());
 	for (std::size_t i = 0; i < more.bookListGroups.size(); ++i)
 	{

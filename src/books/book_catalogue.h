@@ -20,10 +20,10 @@ struct Manifest_Localized_Book
 	int bookInSeries = 0;
 	std::string lobbyBookName;
 	std::string previewBookName;
-	// How many are out; as long as the book isn't fully released, one more is announced.
+	// The number of released chapters. As long as the book isn't fully released, one more is announced.
 	int availableChapters = 0;
 	bool isFullyReleased = false;
-	// The key of a weekday.
+	// The localization key of a weekday.
 	std::string updateDay;
 	bool isNew = false;
 	// The full id of the next book; empty when there is none.
@@ -44,7 +44,7 @@ struct Manifest_Localized_Book
 	bool isCompleted = false;
 	std::vector<std::string> belongsToCatalogues;
 	std::string readingsCount;
-	// These are keys of texts.
+	// These are localization keys.
 	std::string recommendation;
 	std::string warningTags;
 	std::string authorName;
@@ -53,7 +53,7 @@ struct Manifest_Localized_Book
 	// Not in the file.
 	bool isExclusiveNovel = false;
 
-	// As in "waltz1": what everything about this book is filed under.
+	// As in "waltz1". Everything about this book is stored under this id.
 	std::string GetFullId() const { return bookId + std::to_string(bookInSeries); }
 	bool hasNextBook() const { return !nextBookInSeries.empty(); }
 	std::string GetAuthorName() const;
@@ -116,7 +116,7 @@ struct Info_Localized_Chapter
 	Version version;
 	std::string description;
 	std::string chapterTitle;
-	// Of an exclusive book.
+	// Only for exclusive books.
 	std::string popupDescription;
 	// Not in the file.
 	std::string fullBookId;
@@ -145,10 +145,10 @@ public:
 	const Manifest_Book_List& booksList() const { return list; }
 	void SetBooksList(Manifest_Book_List newList);
 
-	// In any letter case. Null when there is none; the second one then logs an error.
+	// Both ignore letter case, and return null when there is no such book. The second one then logs an error.
 	const Manifest_Localized_Book* GetManifestForBookOrNull(std::string_view fullBookId) const;
 	const Manifest_Localized_Book* GetManifestForBook(std::string_view fullBookId) const;
-	// Else the first book that has chapters. Without any that is an error.
+	// Returns this book, or else the first one that has chapters. Throws when no book has any.
 	const Manifest_Localized_Book& GetManifestForBookOrAnyAvailable(std::string_view fullBookId) const;
 
 private:
@@ -165,7 +165,7 @@ public:
 	explicit Proxy_Loaded_Localized_Chapters_Info(Facade& facade) : Proxy(Name, facade) {}
 
 	void Add(Chapter_Info info);
-	// Null when there is none; the first one then logs an error.
+	// Both return null when there is no text. The first one then logs an error.
 	Chapter_Info GetForBookAndChapterNumber(std::string_view fullBookId, int chapterNumber) const;
 	Chapter_Info GetInfo_Localized_ChapterOrNull(std::string_view fullBookId, int chapterNumber) const;
 

@@ -97,7 +97,8 @@ void List::UpdateLobbyBookList()
 {
 	const std::vector<std::string>& groups = Get<Proxy_Books_List>(facade).booksList().bookListGroups;
 	data.bookList.clear();
-	// These two keep their places at the top and in the middle. Their books come with those of the other groups.
+	// This group and LobbyNewOriginalGroup are added empty, to keep their places in the order. The last loop fills
+	// them.
 	if (Contains(groups, LobbyBestBooksGroup))
 		Add(LobbyBestBooksGroup, {});
 	if (auto recommended = Get<Proxy_Recommended_Books>(facade).BuildRecommendedBooksList(); !recommended.empty())

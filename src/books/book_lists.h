@@ -32,7 +32,7 @@ public:
 	static constexpr char BookShelfHistory[] = "#History";
 	// The sections of the catalogue, in their order.
 	static const std::vector<std::string> catalogues;
-	// What the player can ask of the books of a section.
+	// The filters that the player can choose in a section.
 	static constexpr char LobbyFilterNew[] = "#directory_new";
 	static constexpr char LobbyFilterNotRead[] = "#HM_SS_UR_D";
 	static constexpr char LobbyFilterCompleted[] = "#HM_SS_DN_D";
@@ -49,7 +49,8 @@ public:
 
 	// Books that the player has opened, without the exclusive ones.
 	std::vector<Lobby_Book> GetAlreadyLaunchedBooks() const;
-	// Without the last one, which the lobby shows by itself, and without those that he has taken away.
+	// The same without the last book that he read, which the lobby shows separately, and without those that he has
+	// removed from the row.
 	std::vector<Lobby_Book> GetAlreadyLaunchedBooksExceptCurrentPreviewing() const;
 	// All books of this one's series, itself included.
 	std::vector<Lobby_Book> GetSortedSeries_More_Books_In(const VO_Lobby_Book_Data& book) const;
@@ -70,7 +71,7 @@ namespace Sorter_Lobby_Books
 {
 // As the catalogue numbers them. A book without a number in the group stands last.
 void SortBookListByOrderInGroup(std::vector<Lobby_Book>& books, std::string_view group);
-// New ones first, then those that have just begun.
+// New books first, then by the number of chapters, the fewest first.
 void SortBookListAsWeeklyUpdateGroup(std::vector<Lobby_Book>& books);
 void SortBookListByLastOpenedDate(std::vector<Lobby_Book>& books);
 // Those that the list names come first, in its order.

@@ -118,7 +118,8 @@ std::optional<VO_Current_Chapter_Custom_State> GetCustomStateFor(std::string_vie
 void SetStoryStateFor(std::string_view bookFullId, const std::optional<VO_Story_State_Json_Data>& storyState,
 	const std::optional<VO_Current_Chapter_Custom_State>& customState)
 {
-	// A game that is killed in between shows a line twice. The other way round, the player would miss one.
+	// A game that is killed between the two writes then shows a line twice. In the other order, the player would miss
+	// one.
 	if (storyState)
 		Write(bookFullId, customState);
 	Write(bookFullId, storyState);

@@ -6,29 +6,29 @@
 // What the player has done inside a book lies in five small files, each named by the book's full id and the ending of
 // its record.
 
-// Where he is in the book.
+// Where the player is in the book.
 struct VO_Book_Progress_Current_Chapter
 {
 	static constexpr std::string_view fileEnding = "_chp";
 	static constexpr int FirstChapter = 1;
 
 	int chapterNumber = FirstChapter;
-	// That of the chapter when it was last entered.
+	// The chapter's version when he last entered it.
 	Version chapterVersion;
 	bool hasAlreadyStarted = false;
 	// The chapter was entered for the first time, and not yet left at its end.
 	bool isFirstPlay = false;
-	// The last chapter that is out has been read.
+	// The last released chapter has been read.
 	bool hasCompleted = false;
 	Stored_Date lastOpened;
 	std::int64_t _totalReadTicks = 0;
-	// He doesn't want to be asked again before he leaves this unfinished book for a later one.
+	// He doesn't want to be asked again to finish an earlier book of the series before this one.
 	bool neverShowConfirm = false;
-	// Until then its chapters cost no key.
+	// Until this time, the book's chapters cost no key.
 	Stored_Date freeEndTime;
-	// The latest purchase that has moved it.
+	// The id of the latest purchase that has extended freeEndTime.
 	int lastBoughtDay = 0;
-	// Only while he reads: up to here the time is in the total.
+	// Only while he reads: _totalReadTicks includes the time up to this moment.
 	Stored_Date countedUntil;
 
 	bool IsFree(const Date& now) const { return freeEndTime >= now; }
@@ -36,7 +36,7 @@ struct VO_Book_Progress_Current_Chapter
 	bool IsUnread() const { return chapterNumber == FirstChapter && !hasAlreadyStarted && !hasCompleted; }
 	// The player enters the chapter.
 	void BeginRead(const Version& version, const Date& now);
-	// Adds the time since then, or since it was added last.
+	// Adds the reading time since BeginRead, or since the last EndRead.
 	void EndRead(const Date& now);
 	Time_Span TotalReadTime() const { return Time_Span(_totalReadTicks); }
 	// "3h", "26h5min" or "7min".
@@ -76,13 +76,13 @@ struct VO_Story_State_Json_Data
 	}
 };
 
-// The scene around it.
+// The scene around the story: music, background, timer and modes.
 struct VO_Current_Chapter_Custom_State
 {
 	static constexpr std::string_view fileEnding = "_cstst";
 	std::string currentMusicTrack;
 	std::string currentbeijing;
-	// Whoever comes back goes on after the saved line, instead of seeing it again.
+	// The player goes on after the saved line, instead of seeing it again.
 	bool shouldForceContinue = false;
 	bool isChoiceTimerActive = false;
 	float choiceTimerDuration = 0;
@@ -147,7 +147,7 @@ struct VO_Player_Overall_Data
 	std::string outfit;
 	std::string phenotype;
 	std::vector<std::string> seenOutfits;
-	// The story's variables that go on from chapter to chapter, with the looks among them.
+	// The story's variables that are kept from chapter to chapter, and the looks.
 	Ordered_Map<std::string, std::string> customVariablesMapping;
 	// The same as the file keeps it, without the looks.
 	std::vector<std::string> customVariableNames;
@@ -158,7 +158,7 @@ struct VO_Player_Overall_Data
 	std::string lastChapterBag;
 	bool isClosetVisible = false;
 	bool isClosetLocked = true;
-	// The next chapter begins with the closet as it is now.
+	// At the beginning of the next chapter, the closet's state is copied to the two fields below.
 	bool needSaveClosetStatus = true;
 	bool onBeginClosetVisible = false;
 	bool onBeginClosetLocked = true;
@@ -166,7 +166,7 @@ struct VO_Player_Overall_Data
 	// Each look under the name of its variable, as in "outfit".
 	using Look = std::string VO_Player_Overall_Data::*;
 	static const std::vector<std::pair<std::string_view, Look>> looks;
-	// Brings the looks into the mapping.
+	// Copies the looks into customVariablesMapping.
 	void UpdateCustomVariablesMapping();
 
 	void BeforeWriting();
@@ -199,7 +199,8 @@ struct VO_Player_Overall_Data
 	}
 };
 
-// The only way to these files. A record that isn't there, or can't be read, is none; writing none deletes the file.
+// Only these functions access the files. Reading returns std::nullopt when a file is missing or can't be read. Writing
+// std::nullopt deletes it.
 namespace Utility_Book_Progress
 {
 std::optional<VO_Book_Progress_Current_Chapter> GetChapterProgressFor(std::string_view bookFullId);
@@ -208,7 +209,7 @@ void SetChapterProgressFor(
 
 std::optional<VO_Story_State_Json_Data> GetStoryStateFor(std::string_view bookFullId);
 std::optional<VO_Current_Chapter_Custom_State> GetCustomStateFor(std::string_view bookFullId);
-// The two belong together.
+// Writes both, because they belong together.
 void SetStoryStateFor(std::string_view bookFullId, const std::optional<VO_Story_State_Json_Data>& storyState,
 	const std::optional<VO_Current_Chapter_Custom_State>& customState);
 

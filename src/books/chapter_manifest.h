@@ -42,7 +42,7 @@ struct Manifest_Chapter
 	// The oldest app that can play it.
 	Version requiredAppVersion{0, 0, 1};
 
-	// That of its book, as in "waltz1".
+	// The full id of the book, as in "waltz1".
 	std::string GetFullId() const { return bookId + std::to_string(bookInSeries); }
 
 	static void Fields(auto&& field, auto& chapter)
@@ -64,7 +64,7 @@ struct Manifest_Chapter
 		field("requiredAppVersion", chapter.requiredAppVersion);
 	}
 };
-// Shared by all who show or play the chapter. Null where it can't be had.
+// Shared by all who show or play the chapter. Null when there is no such chapter.
 using Chapter = std::shared_ptr<const Manifest_Chapter>;
 
 // The chapters of all books. Each lobby reads them anew.

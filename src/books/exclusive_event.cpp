@@ -26,7 +26,7 @@ Proxy_Exclusive_Collection_Event::Events Proxy_Exclusive_Collection_Event::GetEv
 		return events;
 	try
 	{
-		// One by one: a slip leaves the books before it.
+		// Read one by one, so that an error in one entry doesn't lose the books before it.
 		for (const auto& item : json::Read<std::vector<json::Value>>(broadcast.payload))
 		{
 			const std::string book = item.To<Model_Exclusive_Collection_Broadcast_Item_Json>().book;

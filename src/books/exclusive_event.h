@@ -12,12 +12,12 @@ struct Model_Exclusive_Collection_Broadcast_Item_Json
 	static void Fields(auto&& field, auto& item) { field("book", item.book); }
 };
 
-// For a while, some books of the exclusive collection cost less. The makers say which, and until when.
+// For a while, some books of the exclusive collection cost less. Broadcasts say which ones, and until when.
 class Proxy_Exclusive_Collection_Event : public Proxy, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_Exclusive_Collection_Event";
-	// The player has bought a lower price, which never ends.
+	// Sent when the player has bought a discount, which never ends.
 	static constexpr Topic<> DiscountBought{"OnNovelFestivalDiscountBought"};
 	explicit Proxy_Exclusive_Collection_Event(Facade& facade) : Proxy(Name, facade) {}
 
@@ -26,15 +26,15 @@ public:
 	void ReadBroadcasts() override;
 	Events GetEventsFromBroadcast(const Proxy_Broadcasts::Broadcast& broadcast) const;
 
-	// None without an event.
+	// Zero without an event.
 	Time_Span GetRemainingEventTimeFor(std::string_view bookFullId) const;
 	Time_Span GetTotalEventTimeFor(std::string_view bookFullId) const;
 	bool IsEventActiveFor(std::string_view bookFullId) const
 	{
 		return GetRemainingEventTimeFor(bookFullId) > Time_Span();
 	}
-	// By an event, or because the player has the discount of the novel festival, which never ends. Not a book that has
-	// no lower price.
+	// Whether the book costs less now: during an event, or because the player has bought the novel festival's discount,
+	// which never ends. Always false for a book without a lower price.
 	bool IsCheaper(const Manifest_Localized_Book& book) const;
 	// What the player pays for the whole book now, in diamonds.
 	int GetPriceOf(const Manifest_Localized_Book& book) const

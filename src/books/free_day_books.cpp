@@ -19,7 +19,8 @@ bool Proxy_Free_Day_Key_Books::UseKey(const std::string& bookId, const Date& end
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
 	if (!book || !wallet.HasFreeDayKey(endTime) || book->chapterProgress.freeEndTime >= endTime)
 		return false;
-	// The book is open before the key goes: a game that ends in between has not taken it for nothing.
+	// The book becomes free before the key is spent, so a game that is killed in between doesn't take the key for
+	// nothing.
 	ChangeProgress(bookId, facade, [&](auto& progress) { progress.freeEndTime = endTime; });
 	wallet.ConsumeFreeDayKey(endTime, false);
 	TellFreeBook(bookId);
@@ -28,7 +29,7 @@ bool Proxy_Free_Day_Key_Books::UseKey(const std::string& bookId, const Date& end
 
 void Proxy_Free_Day_Key_Books::AddBoughtDay(const std::string& bookId, int purchaseId)
 {
-	// It may come late, when the catalogue has no such book.
+	// The purchase may come late, when the catalogue no longer has the book.
 	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(bookId) : nullptr;
 	const auto before =

@@ -81,7 +81,7 @@ void Proxy_Loaded_Lobby_Books::UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data
 	const std::string id = book.GetFullId();
 	const int chapter = book.chapterProgress.chapterNumber;
 	const auto& texts = Get<Proxy_Loaded_Localized_Chapters_Info>(facade);
-	// Of an announced book there is a text at most.
+	// A book that is only announced has no chapter, and perhaps no text.
 	const bool isOut = book.bookManifest.availableChapters > 0;
 	book.chapterManifest =
 		isOut ? Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapter) : nullptr;

@@ -21,7 +21,7 @@ struct BookCovers
 
 	bool HasBanner() const { return spineBg && wordArt; }
 
-	// The bundles that hold them.
+	// The names of the bundles that hold these pictures.
 	static std::string GetLobbyCoversBundleName(const Manifest_Localized_Book& book, std::string_view language);
 	static std::string GetLoadingAndPreviewCoversBundleName(const Manifest_Localized_Book& book);
 	static std::string GetLobbyBooksSpineBundleName(const Manifest_Localized_Book& book);
@@ -32,7 +32,7 @@ struct BookCovers
 struct VO_Lobby_Book_Data
 {
 	Manifest_Localized_Book bookManifest;
-	// Null until the first one is there.
+	// Null until the first picture is loaded.
 	std::shared_ptr<BookCovers> covers;
 	VO_Book_Progress_Current_Chapter chapterProgress;
 	// The chapter that the player is at, and its texts. Null where they are missing.
@@ -48,11 +48,11 @@ struct VO_Lobby_Book_Data
 };
 using Lobby_Book = std::shared_ptr<VO_Lobby_Book_Data>;
 
-// Whether the chapter where the player is belongs to him. An exclusive book is sold as a whole.
+// Whether the player has bought the chapter that he is at. An exclusive book is sold as a whole.
 bool BookIsBought(const VO_Lobby_Book_Data& book);
 
-// For what says nothing about the chapter that he is at, as the time in which the book is free. The stored record is
-// changed for itself, and not replaced by the loaded one: it may be at a chapter that this catalogue lacks.
+// Applies `change` to a book's stored progress and to the loaded one. These are at different chapters when the
+// catalogue lacks the stored one, so neither may replace the other, and `change` must not touch the chapter.
 void ChangeProgress(const std::string& fullBookId, Facade& facade,
 	const std::function<void(VO_Book_Progress_Current_Chapter& progress)>& change);
 
@@ -61,14 +61,14 @@ class Proxy_Loaded_Lobby_Books : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Loaded_Lobby_Books";
-	// The book now looks different.
+	// Sent when the data that is shown of a book has changed.
 	static constexpr Topic<Lobby_Book> BookDataChanged{"BookDataChanged"};
 
 	Proxy_Loaded_Lobby_Books(std::vector<Lobby_Book> books, Facade& facade);
 
 	// In the order of the catalogue.
 	const std::vector<Lobby_Book> books;
-	// All of them know how far the player has come.
+	// Whether the progress of all books has been read.
 	bool booksChapterDataIsUpdated = false;
 
 	// Null when there is none.
@@ -77,9 +77,9 @@ public:
 	{
 		return GetDataForBookIdOrNull(book.GetFullId());
 	}
-	// The book's record, which all share, becomes like this one.
+	// Copies bookData into the book's shared record. Does nothing for a book without a chapter.
 	void ReplaceDataForBookId(const Manifest_Localized_Book& book, const Lobby_Book& bookData);
-	// Makes the record follow its progress: the chapter, its texts and the likes.
+	// Updates the chapter, its texts and the likes to match the book's progress.
 	void UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const;
 
 	// Whether the player has begun to read it.

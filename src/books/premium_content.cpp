@@ -30,7 +30,7 @@ void Proxy_Premium_Content_Save_Data::RenameBought(List list, std::string_view o
 void Proxy_Premium_Content_Save_Data::Save() const
 {
 	Utility_Book_Progress::SetPremiumContentDataFor(_currentBookId, data);
-	// The server must not have the price without it.
+	// The game server must not get the lower balance without what was bought for it.
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState,
 		Config_Synchronization_Request::NotImportant(_currentBookId));
 }

@@ -4,8 +4,8 @@
 #include "books/chapter_manifest.h"
 #include "core/lists/collection_extensions.h"
 
-// What the player has paid for or was given in one book: nothing is charged or given twice. It follows the last book
-// that it was set to, and is written at each addition.
+// What the player has paid for or was given in one book, so that nothing is charged or given twice. It holds the book
+// of the last InitializeForBook, and saves each addition.
 class Proxy_Premium_Content_Save_Data : public Proxy
 {
 public:
@@ -13,7 +13,7 @@ public:
 	explicit Proxy_Premium_Content_Save_Data(Facade& facade) : Proxy(Name, facade) {}
 
 	void InitializeForBook(std::string bookId);
-	// For looks that have new ids since he bought them.
+	// For a look whose id has changed since he bought it. Doesn't save: each chapter renames it anew.
 	using List = std::vector<std::string> VO_Premium_Content_Save_Data::*;
 	void RenameBought(List list, std::string_view oldId, std::string_view newId);
 	void Save() const;
@@ -37,7 +37,7 @@ public:
 	bool IsRandomRewardAlreadyReceived(std::string_view id) const { return Contains(data.receivedRandomRewards, id); }
 	bool IsChapterAlreadyBought(int chapterNumber) const { return Contains(data.boughtChapters, chapterNumber); }
 	bool IsAudioCallAlreadyBought(int chapterNumber, std::string_view id) const;
-	// Of any book; the present one stays. Calls, chapters and gifts are no premium choices.
+	// For any book; the loaded one stays. Calls, chapters and gifts don't count as premium choices.
 	static bool IsChapterAlreadyBought(std::string_view bookId, int chapterNumber);
 	static bool HasPremiumChoicesBought(std::string_view bookId);
 

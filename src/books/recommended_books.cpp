@@ -13,14 +13,14 @@ static const Made_At_Start<Proxy_Recommended_Books> recommendedBooks;
 namespace
 {
 constexpr double longest_wait = 5;
-// So few make no row.
+// A shorter list from the server isn't used.
 constexpr std::size_t MinRecommendedBooksCount = 4;
 }
 
 Task<> Proxy_Recommended_Books::LoadRecommendedBooksIfNeeded()
 try
 {
-	// Only the command server says where to ask. Who has waited for it in vain doesn't wait again.
+	// Only the command server says where to ask. When it hasn't answered, the player has waited long enough.
 	const bool hasServer = Get<Proxy_Config_Server_Data>(facade).isInitialized();
 	if (recommendations || !hasServer || !AreServerRecommendationsEnabled())
 		co_return;
@@ -70,7 +70,7 @@ std::vector<Lobby_Book> Proxy_Recommended_Books::BuildServerList() const
 	for (const std::string& id : recommendations->recommendedBooks)
 		if (Lobby_Book book = FindBook(id))
 			books.push_back(std::move(book));
-	// The others have places of their own among them.
+	// The additional books are inserted at the places that the server names.
 	std::size_t placed = 0;
 	for (const std::string& id : recommendations->booksForAdditionalSlots)
 	{

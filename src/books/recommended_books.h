@@ -3,17 +3,17 @@
 #include "books/loaded_books.h"
 #include "net/client_request_records.h"
 
-// The books that the lobby recommends: those that the server has chosen for this player, if the makers switch that on,
-// or else those of the catalogue's group.
+// The books that the lobby recommends: those that the server has chosen for this player, if the remote config allows
+// it, or else those of the catalogue's group.
 class Proxy_Recommended_Books : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Recommended_Books";
-	// Whether the server has chosen them for this player.
+	// Sent with true when the server has chosen the books for this player.
 	static constexpr Topic<bool> AnalyticsRecommendedBooksListBuilt{"AnalyticsRecommendedBooksListBuilt"};
 	explicit Proxy_Recommended_Books(Facade& facade) : Proxy(Name, facade) {}
 
-	// Asks the server, once. Whatever goes wrong, the lobby doesn't wait for it.
+	// Asks the server, unless it has answered before. Doesn't wait long, and only logs errors.
 	Task<> LoadRecommendedBooksIfNeeded();
 	std::vector<Lobby_Book> BuildRecommendedBooksList();
 	// Whether the server has chosen it.

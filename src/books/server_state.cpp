@@ -19,11 +19,12 @@ namespace
 constexpr char LogChannel[] = "BooksServer";
 constexpr auto refresh_cooldown = 300s;
 constexpr auto pause_after_request = 60s;
-// While the server is away.
+// The longest pause between two attempts while the server doesn't answer, in seconds.
 constexpr double longest_pause = 60;
 constexpr int most_rows = 100;
 
-// Takes the mark "under way" away on every way out: else the ranking would never be fetched again in this run.
+// Resets the mark on every way out, exceptions included. Otherwise the ranking would never be fetched again in this
+// run.
 class Syncing
 {
 public:
@@ -65,7 +66,7 @@ Task<> Proxy_Books_Server_State::RequestBooksInfo(bool force)
 	if (!answer.result())
 		co_return;
 	const Date now = Now();
-	// The counts stand for a day. An answer without a list leaves the one that is here.
+	// The numbers are renewed once a day. An answer without a list keeps the known one.
 	if ((force || now.Midnight() != data.lastestRequestDate.Midnight()) && answer.likeBooksInfo)
 	{
 		data.serverLikesState.clear();
@@ -200,7 +201,7 @@ Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
 {
 	if ((force || IsDue(bookId, boards)) && boards.syncing.insert(bookId).second)
 	{
-		// Taken away on every way out, as above.
+		// Removed on every way out, as in Syncing.
 		const std::shared_ptr<void> syncing(nullptr, [&](void*) { boards.syncing.erase(bookId); });
 		const auto answer = co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(Request(bookId));
 		if (answer.result())

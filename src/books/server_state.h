@@ -32,7 +32,7 @@ struct Rewarded_Books_State
 	}
 };
 
-// The cloud save has names for these fields, but leaves the record on the device.
+// The fields have names for the cloud save, but the record stays on the device.
 struct VO_Books_Server_State
 {
 	std::vector<std::string> likedBooks;
@@ -99,7 +99,7 @@ public:
 	static constexpr Topic<VO_Book_Like_Changed> LikeBookChanged{"LikeBookChanged"};
 	static constexpr Topic<> BookLeaderboardChanged{"BookLeaderboardChanged"};
 	static constexpr Topic<> WeeklyBookLeaderboardChanged{"WeeklyBookLeaderboardChanged"};
-	// With the book.
+	// Sent with the book's full id.
 	static constexpr Topic<std::string> UserLeaderboardChanged{"UserLeaderboardChanged"};
 	static constexpr Topic<std::string> WeeklyUserLeaderboardChanged{"WeeklyUserLeaderboradChanged"};
 	static constexpr Topic<> LeaderboardSeen{"LeaderboardSeen"};
@@ -109,37 +109,37 @@ public:
 	// At the start, once the server's time is known. Without a network the stored likes stay.
 	Task<> Initialize();
 
-	// The heart changes when the server has taken it. Without a network nothing happens.
+	// The like counts once the server has accepted it. Without a network nothing happens.
 	Task<> Like(std::string bookId);
 	Task<> UnLike(std::string bookId);
-	// The player has become another one to the server, and likes the same books.
+	// Sends all likes again, when the player has got another account on the server.
 	Task<> LikeAgain();
 	bool HasLikeBook(std::string_view bookId) const;
 	const std::vector<std::string>& GetLikeBooksData() const { return data.likedBooks; }
 	// As the server counted them today.
 	int GetBookLikeAmountByFullId(std::string_view bookId) const;
 
-	// The first hundred rows, from the server when it is time or when they are forced, else as they were. While a
-	// ranking is being fetched, others get what is there.
+	// Returns the first hundred rows. They come from the server when the ranking is due or `force` is set, else from
+	// the last answer. While a ranking is being fetched, other callers get the last answer too.
 	using Books = std::vector<BookLeaderboardData>;
 	Task<Books> GetBookLeaderboards(bool force);
 	Task<Books> GetWeeklyBookLeaderboards(bool force);
 	Task<UserLeaderBoardsData> GetUserLeaderboards(std::string bookId, bool force);
 	Task<UserLeaderBoardsData> GetWeeklyUserLeaderboards(std::string bookId, bool force);
 	bool RequestBookLeaderboardAvailable() const { return IsDue(books.updated); }
-	// Also when a week has ended and its result is still missing. After a request, whatever came of it, there is a
-	// pause.
+	// Whether the ranking is due, also because a week has ended and its result is still missing. False for a while
+	// after each request, even a failed one.
 	bool RequestWeeklyBookLeaderboardAvailable() const;
 	bool RequestUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, givers); }
 	bool RequestWeeklyUserLeaderboardsAvailable(std::string_view bookId) const { return IsDue(bookId, weeklyGivers); }
 
-	// Tells the server of the player's flowers. Whether he has them is up to the caller.
-	// True when the server has them. The id is the gift's own.
+	// Tells the server that the player gives flowers to a book. The caller checks that he has them. Returns true when
+	// the server has accepted them. giftId identifies this gift: see HasGift.
 	Task<bool> RewardedBook(std::string bookId, int amount, bool updateLeaderboardAuto, bool updateUserLeaderboardAuto,
 		std::string giftId = device::NewGuid());
-	// For a gift whose answer was lost: whether the server has it, however long it is away.
+	// For a gift whose answer was lost: asks until the server says whether it has the gift.
 	Task<bool> HasGift(std::string bookId, std::string giftId);
-	// Somebody has given the book flowers: whoever looks at its rankings next gets new ones.
+	// Call this when somebody has given flowers to the book: its rankings are then fetched anew at the next request.
 	void SetOutdated(const std::string& bookId);
 	const std::vector<Rewarded_Books_State>& GetRewardedBookState() const { return data.rewardedBooksState; }
 
@@ -174,11 +174,11 @@ private:
 	struct Book_Board
 	{
 		Books rows;
-		// Never at first.
+		// Date() before the first answer and after SetOutdated.
 		Date updated;
 		Date currentLoop;
 		Date nextLoop;
-		// By the polling: a server that is away is left alone for a while.
+		// The time of the last request. Polling pauses after it, even if the server hasn't answered.
 		Date asked;
 		bool isSyncing = false;
 	};

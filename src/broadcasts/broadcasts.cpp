@@ -16,7 +16,8 @@ namespace
 {
 using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 
-// Much of what follows in the lobby depends on them, but not all. The start may have asked in vain.
+// Much of what follows in the lobby needs the broadcasts, but not all, so the wait is short. If the start has failed to
+// get them, this asks again.
 const After_Lobby announcements("broadcasts", [](Facade& facade, Lobby_Source) -> Task<> {
 	constexpr double patience = 3;
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);

@@ -53,24 +53,24 @@ constexpr char FirstPurchaseActivity[] = "first_purchase_activity";
 constexpr char SalesPromotionActivity[] = "sales_promotion_activity";
 }
 
-// When a broadcast holds, in UTC.
+// The time in which a broadcast is valid, in UTC.
 struct VO_Broadcast_Data
 {
 	Date startDate;
 	Date endDate;
 };
 
-// What may be wrong with a payload.
+// A possible fault of a payload, and whether the payload has it.
 struct Payload_Fault
 {
 	bool isThere = false;
 	std::string text;
 };
 
-// What a broadcast says, as typed values. Whatever can't be read is logged and gives none.
+// Reads a broadcast's texts as typed values. Unreadable ones are logged and give no value.
 namespace Extensions_Broadcasts
 {
-// False when there is a fault. Each one is logged.
+// Logs each fault, and returns false when there is one.
 bool IsSound(const std::vector<Payload_Fault>& faults, std::string_view channel);
 void LogUnreadablePayload(const Broadcast_Vopa_Dto_Client_Side& broadcast);
 
@@ -89,7 +89,7 @@ std::optional<T> TryParsePayload(const Broadcast_Vopa_Dto_Client_Side& broadcast
 }
 
 std::optional<VO_Broadcast_Data> TryToGetData(const Broadcast_Vopa_Dto_Client_Side& broadcast);
-// For a type whose dates are written as people write them. One that names no zone is meant by the player's clock.
+// For types whose dates are text instead of milliseconds. A date without a time zone is in the player's local time.
 std::optional<VO_Broadcast_Data> TryToGetTimerData(const Broadcast_Vopa_Dto_Client_Side& broadcast);
 inline bool HasAction(const Broadcast_Vopa_Dto_Message& message)
 {
@@ -123,7 +123,7 @@ struct VO_Broadcasts
 	}
 };
 
-// What the cloud save tells the makers of the player, so that they know whom a broadcast is for.
+// Data about the player in the cloud save, by which the makers choose who gets a broadcast.
 struct VO_Broadcast_Features
 {
 	// Milliseconds since 1970.
@@ -164,8 +164,8 @@ struct VO_Broadcast_Features
 };
 
 // What the makers announce, give away or switch on for a while. The list comes once in a run, at the start of the game
-// or later; each feature picks its broadcasts by their type, looks at their dates if it cares for them, and consumes
-// one that is used up. What a feature keeps of them, it reads as a Broadcast_Reader.
+// or later. Each feature picks its broadcasts by their type, checks their dates if they matter, and consumes one that
+// is used up. A model that keeps data from broadcasts is a Broadcast_Reader.
 //
 //	for (const auto& broadcast : broadcasts.GetBroadcasts(Names_Broadcast::PreviewNotOpen))
 //	const auto config = broadcasts.GetBestMatchPayload<Config_Rotating_Broadcast>(Names_Broadcast::CarouselBanner);
@@ -175,7 +175,7 @@ public:
 	using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 	static constexpr char Name[] = "Proxy_Broadcasts";
 	static constexpr char LogsChannel[] = "Broadcasts";
-	// The list has come, or can't be had.
+	// Sent when the list has come, or when the request for it has failed.
 	static constexpr Topic<> Broadcast_Data_Changed{"Broadcast_Data_Changed"};
 
 	explicit Proxy_Broadcasts(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bro"}) {}
@@ -186,16 +186,16 @@ public:
 
 	// Those of the type that are not consumed, in the server's order.
 	std::vector<Broadcast> GetBroadcasts(std::string_view type) const;
-	// The first one of the type that hasn't started anything yet, by the ids that its feature keeps.
+	// The first one of the type whose id isn't among usedIds.
 	std::optional<Broadcast> GetFirstUnused(std::string_view type, const std::vector<std::string>& usedIds) const;
-	// What the first one of the type says.
+	// The payload of the first one of the type.
 	template <typename T>
 	std::optional<T> GetFirstPayload(std::string_view type) const
 	{
 		const auto found = GetBroadcasts(type);
 		return found.empty() ? std::nullopt : Extensions_Broadcasts::TryParsePayload<T>(found.front());
 	}
-	// The one for the latest version of the app that isn't newer than this one.
+	// The one for the newest app version that isn't newer than this app.
 	std::optional<Broadcast> GetBestMatchBroadcastsByVersion(std::string_view type) const;
 	template <typename T>
 	std::optional<T> GetBestMatchPayload(std::string_view type) const
@@ -206,11 +206,11 @@ public:
 	bool IsBroadcastConsumed(std::string_view broadcastId) const;
 	void ConsumeBroadcast(std::string_view broadcastId);
 
-	// The messages to this player alone, once he is logged in.
+	// Loads the messages that are for this player alone. He has to be logged in.
 	Task<> LoadPersonalizedMessages();
-	// Since the login. The lobby shows them.
+	// The task of LoadPersonalizedMessages, which starts after the login. The lobby waits for it briefly.
 	Task<> messagesOnTheirWay;
-	// He has seen them. What the server doesn't learn now, it learns when they come again.
+	// Marks the messages as seen. If the server can't be told now, it is told when the messages come again.
 	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);
 	const std::vector<Broadcast>& GetPersonalizedMessages() const { return personalizedMessages; }
 	std::vector<Broadcast> GetPersonalizedBroadcasts(std::string_view type) const;

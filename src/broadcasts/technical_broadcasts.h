@@ -8,11 +8,11 @@ class IBroadcastHandler
 public:
 	virtual ~IBroadcastHandler() = default;
 	virtual std::string_view broadcastType() const = 0;
-	// False when nothing may follow.
+	// Returns false when the start must not go on.
 	virtual Task<bool> HandleBroadcastAsync(Broadcast_Vopa_Dto_Client_Side broadcast) = 0;
 };
 
-// Gets all content anew, once for each broadcast.
+// Clears the downloaded bundles, once for each broadcast, so that all content is downloaded anew.
 class Handler_Clear_Bundles_Cache_Broadcast : public IBroadcastHandler
 {
 public:
@@ -45,8 +45,9 @@ private:
 	Facade& _facade;
 };
 
-// The broadcasts that act on the game itself. Each start asks twice whether it may go on: before the content is loaded
-// and when all is there. The first time is for the list of an earlier start.
+// The broadcasts that act on the game itself. Each start asks twice whether it may go on: before the content is loaded,
+// and when all of it is there. The first call only finds broadcasts when the game has started before in the same run:
+// otherwise their list isn't loaded yet.
 class Proxy_Technical_Broadcast_Handler : public Proxy
 {
 public:

@@ -8,7 +8,7 @@ static const Component_Class<Animation_Look_Closet> pickerClass;
 namespace
 {
 constexpr double icon_seconds = 0.2;
-// Nobody waits for those that lie outside of the screen.
+// Icons outside of the screen don't add to the delay.
 constexpr std::size_t icons_in_sight = 6;
 
 double IconDelay(std::size_t position)

@@ -7,8 +7,8 @@
 
 #include <optional>
 
-// Moves the closet: it fades in while its looks pop up one after the other, and the figure leaves on one side and comes
-// back from the other in what the player wants to see. While she is on her way, only the latest wish waits.
+// Animates the closet. It fades in while its icons pop up one after the other. When the player selects a look, the
+// figure leaves on one side and comes back from the other wearing it. Meanwhile, only the latest selection is queued.
 class Behaviour_Common_Closet_Animation : public Component
 {
 public:
@@ -17,7 +17,7 @@ public:
 		Node fullbody;
 		std::function<void()> AssignCallback;
 		std::function<void()> FinalAction;
-		// What she will wear: unpacked while she leaves.
+		// The pictures of the new look, unpacked while the figure leaves.
 		std::vector<Picture> pictures;
 	};
 
@@ -28,7 +28,7 @@ public:
 		bool isActive, std::function<void()> onComplete, const Node& fullbody, std::vector<Node> activeIcons);
 	void SetSomethingWithAnimation(AnimationQueueInfo change, bool moveToRight);
 	bool IsChanging() const { return _animationInQueue || !changing.IsDone(); }
-	// Whoever opens the closet while it fades away finds it closed, and the scene behind it as it was.
+	// Completes a running fade-out at once, so that the closet can be opened again.
 	void DestroyFadeOutTweenSequenceIfExists() const { _fadeOutTweenSequence.Complete(true); }
 	void SetTouchable(bool isTouchable) const { canvasGroup.SetBlocksTouches(isTouchable); }
 
@@ -48,7 +48,7 @@ private:
 	Sequence _fadeOutTweenSequence;
 };
 
-// An older picker of bodies, which a view may use with toggles of its own. They are named after the bodies.
+// An older picker of bodies, which a view may use with toggles of its own. The toggles are named after the bodies.
 class Animation_Look_Closet : public Component
 {
 public:

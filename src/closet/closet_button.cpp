@@ -40,7 +40,7 @@ Medator_Call_And_Closet_Buttons_Panel::Medator_Call_And_Closet_Buttons_Panel(
 	});
 }
 
-// Answers don't keep the player from changing clothes. Any other command of the story does.
+// The player can change clothes while he has answers to choose from, but not during any other command of the story.
 void Command_Open_User_Closet::Execute()
 {
 	const auto key = GetStoryBlockedReasonOrNull(facade);

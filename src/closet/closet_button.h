@@ -5,7 +5,7 @@
 #include "story/reader/player_data.h"
 #include "ui/window/window.h"
 
-// The player's way to the closet while a chapter plays: a button beside the menus, with which it comes and goes.
+// The button that opens the closet while a chapter plays. It appears and disappears together with the menus.
 
 class Medator_Call_And_Closet_Buttons_Panel;
 

@@ -39,9 +39,9 @@ void Command_On_Closet_Item_Chosen::Execute(const std::string& id)
 	TellStory(*item);
 	if (isStoryCloset)
 	{
-		// No second choice slips in while it closes.
+		// Prevents a second choice while the closet closes.
 		closet->SetButtonsRaycastTarget(false);
-		// Whoever leaves now does not choose again.
+		// A player who leaves the chapter now doesn't have to choose again.
 		Get<Proxy_Current_Chapter_Custom_State>(facade).SetForceContinue(true);
 	}
 	Get<Proxy_Player_Overall_Data>(facade).SetLook(kind.worn, item->id());

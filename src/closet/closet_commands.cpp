@@ -17,7 +17,8 @@ void HideCharacter(const Facade& facade, std::function<void()> onComplete)
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(std::move(onComplete));
 }
 
-// The row is filled. The closet appears when whoever is on the screen has left, and the story waits for the choice.
+// Opens the closet, whose row is filled already, when the character on the screen has left. The story waits for the
+// choice.
 void OpenOn(const std::string& selectedId, Facade& facade, std::function<void()> onOpened = {})
 {
 	HideCharacter(facade, [&facade, selectedId, onOpened] {
@@ -31,7 +32,7 @@ void OpenOn(const std::string& selectedId, Facade& facade, std::function<void()>
 	});
 }
 
-// False when there is nothing to choose from: then the story goes on.
+// Returns false when there is nothing to choose from. The story then goes on.
 bool Fill(const Closet_Kind& kind, const Closet_Items& items, Facade& facade)
 {
 	if (items.empty())
@@ -44,7 +45,7 @@ bool Fill(const Closet_Kind& kind, const Closet_Items& items, Facade& facade)
 	return true;
 }
 
-// The dearest thing that the player doesn't own is the first that he sees.
+// The most expensive thing that the player doesn't own is selected first.
 void OpenOnSet(const Closet_Kind& kind, const std::string& setName, Facade& facade)
 {
 	if (const Closet_Items items = kind.findSet(setName, facade); Fill(kind, items, facade))
@@ -62,7 +63,7 @@ void OpenOutfits(const Closet_Items& items, const std::string& selectedId, const
 	Get<Proxy_Current_Chapter_Outfits_Manifest>(facade).saveNextChosenOutfitToInkVariable = variable;
 	OpenOn(selectedId, facade, [&facade] {
 		Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);
-		// Whoever leaves now finds the closet open again.
+		// A player who leaves the chapter now finds the closet open again when he comes back.
 		Get<Proxy_Current_Chapter_Custom_State>(facade).SetForceContinue(true);
 		facade.SendNotification(Command_Save_Chapter_Progress::SaveChapterProgress);
 	});
@@ -90,7 +91,7 @@ void SetLocked(bool isLocked, Facade& facade)
 {
 	auto& player = Get<Proxy_Player_Overall_Data>(facade);
 	player.SetClosetLocked(isLocked);
-	// The next line is saved alone, and the game may be killed there.
+	// The story's next line saves only the story's own state, and the game may be killed there.
 	player.Save(*Get<Proxy_Current_Chapter_Manifest>(facade).chapter);
 	if (isLocked)
 		Get<Mediator_UI_Story>(facade).uiStory->SetShowTips(false);

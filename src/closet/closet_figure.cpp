@@ -38,7 +38,7 @@ Closet_Look Closet_Look::With(const Closet_Kind& kind, const Look<Player_Asset>&
 	return changed;
 }
 
-// Nothing is made anew each time.
+// Compares the ids of things, because the empty look is a new object each time.
 bool Closet_Look::operator==(const Closet_Look& other) const
 {
 	const auto id = [](const Look<Player_Asset>& thing) { return thing ? thing->id() : ""; };

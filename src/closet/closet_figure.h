@@ -11,11 +11,11 @@ struct Closet_Look
 	Look<Asset_Full_Player> phenotype;
 	std::array<Look<Player_Asset>, std::size(closet_kinds)> things;
 
-	// As the player's character goes through the story.
+	// What the player's character wears in the story now.
 	static Closet_Look Worn(const Facade& facade);
 	Closet_Look With(const Closet_Kind& kind, const Look<Player_Asset>& thing) const;
 	bool operator==(const Closet_Look& other) const;
-	// What has to be unpacked to see her.
+	// The pictures that have to be unpacked to show this look.
 	std::vector<Picture> Pictures() const;
 };
 
@@ -24,10 +24,10 @@ class Template_Fullbody_Closet : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// She likes what is dear.
+	// isHappy makes the character smile, as for premium things.
 	void Dress(const Closet_Look& wanted, bool isHappy);
 	const Closet_Look& GetLook() const { return look; }
-	// Nothing of her takes memory until she is dressed again.
+	// Releases the pictures until Dress is called again.
 	void Clear() const;
 
 private:
@@ -50,7 +50,7 @@ private:
 	Node hairBack;
 };
 
-// Pictures of hair that a view brings itself. One of them is seen: they are named after the haircuts.
+// Pictures of hair that a view contains itself, named after the haircuts. Only one of them is shown.
 class Haircuts : public Component
 {
 public:
@@ -61,7 +61,7 @@ private:
 	std::vector<Node> hairTypes;
 };
 
-// One of the looks to choose from.
+// The icon of one of the looks to choose from.
 class Template_Toggle_Icon_Closet : public Component
 {
 public:
@@ -73,11 +73,11 @@ public:
 	void Created() override;
 
 	void Show(const Player_Asset& thing);
-	// With the hair that she wears.
+	// Shows a body, with the hair that the character wears.
 	void Show(Look<Asset_Full_Player> body, const Player_Asset& haircut);
 	void Clear() const;
-	// Dear things lie on gold, and the golden pass frames the chosen one. As long as they cost something they have a
-	// mark.
+	// Premium things lie on gold, and with a golden pass the selected one has a golden frame. A mark shows that a thing
+	// costs something.
 	void RefreshToggle(bool isPremium, const Story_Price& cost) const;
 
 private:
@@ -89,10 +89,10 @@ private:
 	Image hair;
 	Node nothing;
 	Node selectedGroup;
-	// Behind it, and while it is selected.
+	// The golden background, and the frame while the icon is selected.
 	std::vector<Node> premiumItem;
 	Node goldItemSelection;
 	Node price;
-	// While bodies are offered.
+	// Set only while bodies are offered.
 	Look<Asset_Full_Player> phenotype;
 };

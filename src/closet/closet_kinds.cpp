@@ -136,7 +136,7 @@ int Closet_Kind::PriceOf(const Player_Asset& item, const Facade& facade) const
 Closet_Items Closet_Kind::Sort(const Closet_Items& items, const Facade& facade) const
 {
 	const auto& prices = Get<Proxy_Price_Converter>(facade);
-	// Equal ones stay as they are.
+	// Things with the same price keep their order.
 	std::multimap<std::pair<bool, int>, Look<Player_Asset>> sorted;
 	for (const auto& item : items)
 		sorted.emplace(std::pair(IsOwned(*item, facade), -prices.Convert(item->priceTier)), item);

@@ -4,15 +4,15 @@
 #include "reports/reading.h"
 #include "story/scene/looks.h"
 
-// Where the four kinds of things to wear differ: in the places where it is written what the character wears and what
-// the player owns, in what the story and analytics call them, and in a few texts.
+// How the four kinds of things to wear differ: where the game stores what the character wears and what the player owns,
+// what the story and analytics call them, and a few texts.
 
 using Closet_Items = std::vector<Look<Player_Asset>>;
 
 struct Closet_Kind
 {
 	ContentType content;
-	// With the id of the thing that the player takes.
+	// Sent with the id of the thing that the player takes.
 	Topic<std::string> selected;
 
 	VO_Player_Overall_Data::Look worn;
@@ -23,28 +23,28 @@ struct Closet_Kind
 	ConsumeCurrencyObjectId purpose;
 	VO_Analytics_Diamonds_Spent::Report spent;
 	std::string_view analyticsType;
-	// Tells the story whether she wears something dear. Not every kind has it.
+	// The story's variable for whether the character wears something premium. Not every kind has one.
 	std::string_view premiumVariable;
 
 	std::string_view question;
-	// For a dear thing without a description, and for a free one.
+	// The texts for a premium thing without a description, and for a free one.
 	std::string_view basic;
 	std::string_view plain;
 
-	// In any letter case; the default one for what isn't there.
+	// Ignores the letter case. Returns the default look when there is none with this id.
 	Look<Player_Asset> (*find)(std::string_view id, const Facade& facade);
-	// The closet that the story opens. None when the book has no such set.
+	// What the closet offers when the story opens it. Empty when the book has no such set.
 	Closet_Items (*findSet)(std::string_view setName, const Facade& facade);
-	// The player's own closet.
+	// What the player's own closet offers.
 	Closet_Items (*findAll)(const Facade& facade);
 
 	const std::string& WornId(const Facade& facade) const;
 	Look<Player_Asset> Worn(const Facade& facade) const { return find(WornId(facade), facade); }
 	// Bought in this book, or given to everybody.
 	bool IsOwned(const Player_Asset& item, const Facade& facade) const;
-	// In diamonds, before any discount. Nothing for what the player owns.
+	// In diamonds, before any discount. 0 for what the player owns.
 	int PriceOf(const Player_Asset& item, const Facade& facade) const;
-	// What can still be bought comes first, the dearest before the others.
+	// Things that the player doesn't own come first, the most expensive ones at the front.
 	Closet_Items Sort(const Closet_Items& items, const Facade& facade) const;
 };
 

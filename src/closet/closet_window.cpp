@@ -80,7 +80,7 @@ void Window_Look_Closet::Init(Facade& facade)
 	templatePool = {toggleIconTemplate, scrollRect->content, icons_at_first};
 	for (const auto& [tab, kind] : {std::pair(outfitsButton, &closet_outfits), {haircutsButton, &closet_haircuts}})
 		tab.OnChange([this, kind](bool isOn) {
-			// Jewels and bags stand under hair.
+			// Jewels and bags belong to the tab of the haircuts.
 			if (isOn && (kind == &closet_outfits) != (_currentlyChanging == &closet_outfits))
 				SelectTab(*kind);
 		});
@@ -100,7 +100,7 @@ void Window_Look_Closet::SetActive(bool isActive, std::function<void()> onComple
 	if (isActive)
 	{
 		SetLookState(false);
-		// She comes with the first look, and has said nothing of it.
+		// The figure appears with the first selected look, and without a comment on it.
 		fullbodyTemplate->GetNode().SetActive(false);
 		tipObj.SetActive(false);
 		_facade->SendNotification(OnClosetWindowShown);
@@ -162,7 +162,7 @@ void Window_Look_Closet::SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>
 {
 	BeginRow(nullptr, bodies_question);
 	_currentPhenotypes = std::move(phenotypes);
-	// A chapter may have none.
+	// A chapter may have no haircuts.
 	const Look<Player_Asset> haircut = closet_haircuts.Worn(*_facade);
 	for (const auto& phenotype : _currentPhenotypes)
 	{
@@ -256,7 +256,7 @@ void Window_Look_Closet::ShowSelected(bool moveToRight)
 	if (!figure.IsActive() || animationBehaviour->IsChanging() || fullbodyTemplate->GetLook() != wanted)
 		return animationBehaviour->SetSomethingWithAnimation(
 			{figure, dress, finish, wanted.Pictures()}, moveToRight == (forward > 0));
-	// She stands there like that already.
+	// The figure shows this look already.
 	dress();
 	finish();
 }
@@ -266,7 +266,7 @@ void Window_Look_Closet::RefreshDescription()
 	title.SetText(Format("{0} {1}/{2}", ToLocalized("#Book_cloth_choose", *_facade),
 		std::min(_selectedIndex + 1, activeIcons.size()), activeIcons.size()));
 	const Closet_Kind* kind = _currentlyChanging;
-	// None when she slid in for another row, and this one is empty.
+	// None when the figure came in for another row and the present one is empty.
 	const Look<Player_Asset> item = Selected();
 	if (!item || AddIfNotPresent(_asked, kind))
 		return describeText.SetText(ToLocalized(kind ? kind->question : bodies_question, *_facade));
@@ -285,7 +285,7 @@ void Window_Look_Closet::ShowTabs(bool areShown) const
 void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
 {
 	Closet_Items items = kind.findAll(*_facade);
-	// When only the story dresses her.
+	// When there is nothing to choose from, the row shows what the story has put on the character.
 	if (const auto worn = kind.Worn(*_facade); worn && items.empty())
 		items = {worn};
 	SetOptions(kind, items);
@@ -310,7 +310,7 @@ void Window_Look_Closet::RefreshPrices() const
 	ShowButtons();
 }
 
-// Only the player's own closet, and a choice that has just been made, tell what she wears.
+// A thing is marked as worn only in the player's own closet, or when it has just been chosen.
 void Window_Look_Closet::ShowButtons(bool isWorn) const
 {
 	const Look<Player_Asset> item = Selected();
@@ -364,7 +364,7 @@ void Window_Look_Closet::ShowTips() const
 {
 	if (tips.empty())
 		return;
-	// The first one is for those who have no other.
+	// The first tip is used only when there is no other.
 	const std::size_t shown = tips.size() == 1 ? 0 : std::size_t(device::Random(1, int(tips.size())));
 	for (std::size_t i = 0; i < tips.size(); ++i)
 		tips[i].SetActive(i == shown);

@@ -29,31 +29,31 @@ public:
 	Ref<Behaviour_Common_Closet_Animation> animationBehaviour;
 
 	void SetActive(bool isActive, std::function<void()> onComplete = {});
-	// What the row offers. Nothing is selected yet.
+	// These fill the row. Nothing is selected yet.
 	void SetPhenotypeOptions(std::vector<Look<Asset_Full_Player>> phenotypes);
 	void SetOptions(const Closet_Kind& kind, const Closet_Items& items);
-	// The first one when the row has no such thing.
+	// Selects the first thing when the row has none with this id.
 	void SelectWithId(std::string_view id);
 	void SelectFirstOption() { Select(0, true); }
-	// What the player can wear of one kind, with tabs to change between them.
+	// Shows what the player can wear of one kind, with tabs for changing the kind.
 	void SelectTab(const Closet_Kind& kind);
-	// The row as the story has filled it.
+	// Shows the row as the story has filled it, without tabs.
 	void SelectProgramTab() const { ShowTabs(false); }
 
-	// Something in the story has become cheaper or dearer.
+	// Called when prices in the story have changed.
 	void RefreshPrices() const;
-	// Of what is selected, as the player reads it.
+	// The price of the selected thing, as the button shows it.
 	int GetSaidPrice() const { return buyButton->linkedChoice.discountedPrice; }
-	// The player has taken what is selected.
+	// Called when the player has taken the selected thing.
 	void CheckPaidButtons() const;
-	// Another one during the first is left out, with its completion.
+	// Does nothing while the effect is still playing: onComplete isn't called then either.
 	void PlayConfirmEffect(std::function<void()> onComplete) const;
 	void SetButtonsRaycastTarget(bool blocksRaycasts) const { animationBehaviour->SetTouchable(blocksRaycasts); }
 
 private:
-	// And for a moment what the player is to choose.
+	// Also shows for a moment what the player is to choose.
 	void ShowTabs(bool areShown) const;
-	// Nobody sees them until it opens again.
+	// Releases the pictures until the closet opens again.
 	void GivePicturesBack() const;
 
 	void BeginRow(const Closet_Kind* kind, std::string_view question);
@@ -61,7 +61,7 @@ private:
 	void RefreshIcons() const;
 	void Select(std::size_t index, bool moveToRight);
 	void OnIconPressed(std::size_t index);
-	// All around.
+	// Starts over after the end of the row.
 	void SwitchBy(std::size_t steps, bool moveToRight);
 	void ScrollToSelected() const;
 
@@ -69,7 +69,7 @@ private:
 	Look<Player_Asset> Selected() const;
 	void ShowSelected(bool moveToRight);
 	void RefreshDescription();
-	// They follow what is selected, and what it costs now.
+	// Shows the buttons that fit the selected thing and its present price.
 	void ShowButtons(bool isWorn = false) const;
 	void SetPrice(const Player_Asset& item) const;
 
@@ -80,7 +80,7 @@ private:
 	Facade* _facade = nullptr;
 
 	Ref<Template_Fullbody_Closet> fullbodyTemplate;
-	// The ground with the row and the buttons.
+	// The background with the row and the buttons.
 	Node disAbleItem;
 	Toggle_Group toggles;
 	Template toggleIconTemplate;
@@ -93,7 +93,8 @@ private:
 	Node closetTabToggle;
 	Toggle outfitsButton;
 	Toggle haircutsButton;
-	// In place of the tabs: what the story offers, one for each of the closet_kinds. Bodies go with the outfits.
+	// Shown instead of the tabs when the story opens the closet: one panel for each of the closet_kinds. Bodies share
+	// the one of the outfits.
 	Node programTabPanel;
 	std::vector<Node> programPanels;
 	Node lookButtonOn;
@@ -117,7 +118,7 @@ private:
 	Closet_Items _currentItems;
 	std::string _selectedId;
 	std::size_t _selectedIndex = 0;
-	// The kinds of which the player has been asked for one: now each thing is described.
+	// The kinds whose question the player has seen already. Their things are described instead.
 	std::vector<const Closet_Kind*> _asked;
 };
 
@@ -132,7 +133,7 @@ public:
 	const Ref<Window_Look_Closet> lookCloset;
 
 	void OnRemove() override;
-	// The player's own closet. The scene behind it comes back.
+	// Closes the player's own closet, and brings back the scene behind it.
 	void Close(std::function<void()> onComplete) override;
 
 private:

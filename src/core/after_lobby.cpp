@@ -104,7 +104,7 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit)
 	const Lobby_Source source = Get<Proxy_Lobby_Source>(facade).currentSource;
 	if (!source)
 		Logger_Orvane::LogError("Unknown lobby source", "Command_Lobby_Shown_After_Launch_Or_Chapter");
-	// The game may start anew from the lobby, as in another language.
+	// The game may restart from the lobby meanwhile, for example in another language.
 	const Observer_Notification unloading(facade, {App::UnloadLobby}, [this](const Notification&) { visit.Cancel(); });
 	std::vector<std::string_view> names = After_Lobby::StepNames();
 	do
@@ -119,10 +119,10 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit)
 				waiting.push_back(name);
 				continue;
 			}
-			// Whichever fails or never ends is the last one in a report.
+			// So the last line in a crash report names the step that failed or never ended.
 			crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
 			co_await run(facade, source);
-			// The player is in a book by now. The rest follows when he is back, or has done so.
+			// The player has left the lobby. All steps run again at his next visit, which may have begun already.
 			if (nextVisit.IsCancelled() || !Get<Proxy_Current_Game_State>(facade).IsLobby())
 				co_return;
 			if (RealTime() - begin < frame_share)

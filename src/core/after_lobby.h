@@ -3,11 +3,11 @@
 #include "core/lobby_source.h"
 #include "core/runner_coroutine.h"
 
-// What a feature prepares each time that the lobby is loaded, before the player sees it, and again when the broadcasts
-// come later than that. It stands beside the feature:
+// A step that a feature runs each time the lobby is loaded, before the player sees it, and again when the broadcasts
+// arrive later than that. It is defined beside the feature:
 //	static const Before_Lobby preparation("calendar", [](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
-// The books are there by then, and the player's progress is the one of the game server. One that fails is reported, and
-// the lobby comes all the same.
+// When a step runs, the books are loaded and the player's progress is synchronized with the game server. A step that
+// fails is reported, and the lobby opens all the same.
 class Before_Lobby
 {
 public:
@@ -18,11 +18,11 @@ public:
 	static void RunOthers(Facade& facade);
 };
 
-// Those that must be ready before the books are laid out in it.
+// The names of the steps that run first, before the books are laid out in the lobby.
 extern const std::vector<std::string_view> before_lobby_layout;
 
-// A window that the player sees before all that follows. It stands beside its feature, and says whether it has opened;
-// then it calls the others when he has closed it:
+// A window that opens before the After_Lobby steps run. It is defined beside its feature. The function returns true if
+// it opens the window, and must then call `others`, which starts the steps, when the player has closed it:
 //	static const First_In_Lobby sale([](Facade& facade, std::function<void()> others) { ... return true; });
 class First_In_Lobby
 {
@@ -33,28 +33,29 @@ public:
 	static bool OpenOne(Facade& facade, const std::function<void()>& others);
 };
 
-// What the game does and says each time the player has come to the lobby, in this order. What isn't named comes last.
+// The names of the After_Lobby steps in the order in which they run. Steps that aren't named here run last.
 extern const std::vector<std::string_view> after_lobby;
 
-// Why he came. Some steps depend on it.
+// Why the player came to the lobby. Some steps depend on it.
 using Lobby_Source = std::optional<Proxy_Lobby_Source::Source>;
 
-// A step stands beside the feature that it belongs to:
+// A step that runs each time the player has come to the lobby. It is defined beside its feature:
 //	static const After_Lobby step("wheel_of_fortune", [](Facade& facade, Lobby_Source) -> Task<> { ... });
-// The next one waits until it is done.
+// The next step starts when this one is done.
 class After_Lobby
 {
 public:
 	using Run = Task<> (*)(Facade& facade, Lobby_Source source);
-	// What a step has to wait for. The others go on meanwhile, and it follows if the player is still in the lobby then.
+	// Whether the step can run already. If not, the other steps run first, and this one runs later, if the player is
+	// still in the lobby then.
 	using Can_Run = bool (*)(const Facade& facade);
 	After_Lobby(std::string_view name, Run run, Can_Run canRun = nullptr);
 
-	// In their order.
+	// In the order in which they run.
 	static std::vector<std::string_view> StepNames();
 };
 
-// Goes through the steps. One that fails ends the run.
+// Runs the After_Lobby steps. A step that fails ends the run.
 class Command_Lobby_Shown_After_Launch_Or_Chapter : public Command<>
 {
 public:

@@ -6,9 +6,9 @@
 #include <map>
 #include <vector>
 
-// What the tools for development (./play --tools) show and do. Each stands as a line beside its feature:
+// The texts and controls of the development tools (./play --tools). Each is defined beside its feature:
 //	const Debug_Button egg("Easter", "+1 egg", [](Facade& facade) { Get<Proxy_Easter_Offer>(facade).DebugAddEggs(1); });
-// Those with the same title stand together. Without the tools nobody asks for them.
+// Those with the same title are shown in one group. Nothing uses them when the tools are off.
 struct Debug_Controls
 {
 	struct Button
@@ -35,11 +35,11 @@ struct Debug_Controls
 	std::vector<Switch> switches;
 	std::vector<Choice> choices;
 
-	// By their titles.
+	// The groups by their titles.
 	static std::map<std::string, Debug_Controls>& All();
 };
 
-// Asked anew in each frame.
+// A line of text. `say` is called in each frame.
 struct Debug_Text
 {
 	Debug_Text(const std::string& title, std::function<std::string(const Facade&)> say)
@@ -56,7 +56,7 @@ struct Debug_Button
 	}
 };
 
-// The tools close first: what comes then is to be seen, or goes on with the game.
+// A button that closes the tools before it calls `press`, so that the player sees the result or the game goes on.
 struct Debug_Way_Out
 {
 	Debug_Way_Out(const std::string& title, std::string text, std::function<void(Facade&)> press)
@@ -74,8 +74,8 @@ struct Debug_Switch
 	}
 };
 
-// One of a list. The first option is how things are without a choice; another one that is still chosen when the game
-// starts is chosen anew then.
+// A choice from a list. The first option is the default. When another one is still chosen at the next start of the
+// game, `choose` is called for it again.
 struct Debug_Choice
 {
 	Debug_Choice(const std::string& title, std::function<std::vector<std::string>(const Facade&)> options,

@@ -57,7 +57,7 @@ void Mediator::Add(std::string_view name, std::function<void(const Notification&
 
 void Command_Macro::Handle(const Notification& notification)
 {
-	// A step may add others.
+	// By index, because a step may add others.
 	for (std::size_t i = 0; i < subCommands.size(); i++)
 		Run(*subCommands[i], notification);
 }
@@ -179,7 +179,7 @@ void Facade::Deliver(std::string_view name, Notification_Body body, std::string_
 
 	const Listeners& heard = found->second;
 	const Notification notification(found->first, std::move(body), type);
-	// Holds the list, and so everyone on it, until all have heard.
+	// Keeps the list and its mediators alive until the delivery is done.
 	const std::shared_ptr<const Observers> observers = heard.observers;
 	for (const Observer& observer : *observers)
 	{
@@ -195,7 +195,7 @@ void Facade::Deliver(std::string_view name, Notification_Body body, std::string_
 
 void Facade::Clear()
 {
-	// What an object does in its end finds the facade empty.
+	// The facade is emptied first, so that the destructors of its objects find nothing in it.
 	const auto oldProxies = std::exchange(proxies, {});
 	const auto oldMediators = std::exchange(mediators, {});
 	for (auto& [name, heard] : listeners)
@@ -206,7 +206,7 @@ void Facade::Clear()
 		StopTasksOf(mediator.get());
 }
 
-// The list as it may be changed: a copy while a delivery walks the present one.
+// Returns the list for changing it: a copy while a delivery iterates over the present one.
 Facade::Observers& Facade::Listeners::ChangeObservers()
 {
 	if (observers.use_count() > 1)

@@ -12,7 +12,7 @@
 
 class Facade;
 
-// An object that lives in the facade and speaks through it.
+// An object that the facade holds, and that sends notifications through it.
 class Notifier : public std::enable_shared_from_this<Notifier>
 {
 public:
@@ -21,7 +21,7 @@ public:
 	Notifier(const Notifier&) = delete;
 	Notifier& operator=(const Notifier&) = delete;
 
-	// As the facade's own.
+	// Same as Facade::SendNotification.
 	template <typename... Arguments>
 	void SendNotification(Arguments&&... arguments) const;
 
@@ -61,10 +61,10 @@ protected:
 		Add(topic,
 			[handle = std::move(handle)](const Notification& notification) { handle(notification.Body<Body>()); });
 	}
-	// For those that need no body.
+	// For handlers that need no body.
 	void Hear(std::string_view name, std::function<void()> handle);
 	void Hear(std::initializer_list<std::string_view> names, std::function<void()> handle);
-	// For those whose type counts too.
+	// For handlers that also need the notification's type.
 	void Hear(std::string_view name, std::function<void(const Notification&)> handle) { Add(name, std::move(handle)); }
 
 private:
@@ -113,7 +113,7 @@ public:
 	void Handle(const Notification& notification) final { Execute(notification.Body<Body>()); }
 };
 
-// Needs no body, though its notification may have one.
+// A command that needs no body, though its notification may have one.
 template <>
 class Command<void> : public Command_Simple
 {
@@ -155,12 +155,12 @@ public:
 	void RegisterProxy(std::shared_ptr<Proxy> proxy);
 	// Removing what is not there does nothing.
 	void RemoveProxy(std::string_view proxyName);
-	// Null when there is none, which is logged as an error: ask HasProxy first where that may be.
+	// Returns null and logs an error when there is none. Ask HasProxy first where that may happen.
 	Proxy* GetProxy(std::string_view proxyName) const;
 	bool HasProxy(std::string_view proxyName) const;
 
-	// The earlier mediator of a name stays: a second one is refused with a warning. One that fails on its way is taken
-	// out.
+	// A second mediator of the same name is refused with a warning. A mediator that throws while it is registered is
+	// removed again.
 	void RegisterMediator(std::shared_ptr<Mediator> mediator);
 	void RemoveMediator(std::string_view mediatorName);
 	Mediator* GetMediator(std::string_view mediatorName) const;
@@ -174,8 +174,8 @@ public:
 	void RemoveCommand(const Command_Simple& command);
 	bool HasCommand(std::string_view notificationName) const;
 
-	// Tells everyone who listens to the name, in the order of registration, before it returns. Who begins to listen
-	// during the delivery does not hear it; a mediator removed during the delivery still does.
+	// Calls everyone who listens to the name, in the order of registration, before it returns. Listeners registered
+	// during the delivery aren't called; a mediator removed during the delivery still is.
 	void SendNotification(std::string_view name, Notification_Body body = {}, std::string_view type = {});
 	template <typename Body, typename Given>
 	void SendNotification(Topic<Body> topic, Given&& body, std::string_view type = {})
@@ -193,9 +193,9 @@ public:
 		SendNotification(std::string_view(topic), Notification_Body(std::optional<Body>()));
 	}
 	template <typename Body>
-	void SendNotification(Topic<Body>) = delete; // It has a body.
+	void SendNotification(Topic<Body>) = delete; // The topic needs a body.
 
-	// The same when nobody's failure may keep the others from hearing: it is reported, and the next ones hear.
+	// Like SendNotification, but when a listener throws, that is reported and the next ones are still called.
 	void SendToEach(Topic<> topic) { Deliver(topic, {}, {}, true); }
 	template <typename Body>
 	void SendToEach(Topic<Body> topic, const std::type_identity_t<Body>& body, std::string_view type = {})
@@ -203,7 +203,7 @@ public:
 		Deliver(topic, Notification_Body(body), type, true);
 	}
 
-	// Forgets all objects without telling them, and ends what they still work on.
+	// Removes all objects without calling their OnRemove, and stops the tasks of the models and mediators.
 	void Clear();
 
 private:
@@ -217,7 +217,7 @@ private:
 	void Deliver(std::string_view name, Notification_Body body, std::string_view type, bool isEachGuarded);
 	std::shared_ptr<Mediator> TakeOut(std::string_view mediatorName);
 
-	// In the order of registration. One without a mediator stands for the command of the notification.
+	// Observers are kept in the order of registration. One without a mediator stands for the notification's command.
 	struct Observer
 	{
 		std::shared_ptr<Mediator> mediator;
@@ -235,7 +235,7 @@ private:
 
 	Name_Map<std::shared_ptr<Proxy>> proxies;
 	Name_Map<std::shared_ptr<Mediator>> mediators;
-	// By notification. Entries are never removed: deliveries and notifications point to them.
+	// By the name of the notification. Entries are never removed, because deliveries and notifications point to them.
 	Name_Map<Listeners> listeners;
 };
 
@@ -248,7 +248,7 @@ void Notifier::SendNotification(Arguments&&... arguments) const
 [[noreturn]] void ThrowNotRegistered(std::string_view name);
 [[noreturn]] void ThrowWrongClass(std::string_view name, const std::type_info& found, const std::type_info& wanted);
 
-// The object that is registered under a written-out name, or null. It must be a T, which may be an interface.
+// The object that is registered under the given name, or null. Throws when it isn't a T, which may be an interface.
 template <typename T>
 T* FindAs(const Facade& facade, std::string_view name)
 {

@@ -17,7 +17,7 @@ public:
 		Startup,
 		Book
 	};
-	// None while nobody has said so.
+	// None while it isn't known.
 	std::optional<Source> currentSource;
 };
 

@@ -8,17 +8,17 @@ namespace Logger_Orvane
 void Log(std::string_view message, std::string_view channel = "Orvane");
 void LogWarning(std::string_view message, std::string_view channel = "Orvane");
 void LogError(std::string_view message, std::string_view channel = "Orvane");
-// For an exception that ends here; it has no channel.
+// Logs an exception that was caught and isn't rethrown. It has no channel.
 void LogException(const std::exception& error);
 
-// For consoles that show markup: the same line with its channel in a colour of its own, given to one of the functions
-// of the engine's log.
+// For consoles that show markup: writes the same line, with its channel in a colour of its own, through the given
+// function of the engine's log.
 void EditorLog(std::string_view message, std::string_view channel, void (*write)(std::string_view line));
 // Six hexadecimal digits, always the same for a channel.
 std::string GetColorStringFor(std::string_view channel);
 
-// Hears every line but exceptions, before it is written and on the thread that writes it, as long as the result is
-// held. A listener must not fail.
+// Calls the listener for every line but exceptions, before the line is written and on the thread that writes it, until
+// the returned object is released. A listener must not throw.
 using Listener = std::function<void(Log_Level level, std::string_view message, std::string_view channel)>;
 [[nodiscard]] std::shared_ptr<void> LogMessageReceived(Listener listener);
 }

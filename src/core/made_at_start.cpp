@@ -9,14 +9,15 @@
 
 namespace
 {
-// The classes add themselves before the program begins, in any order.
+// Filled by static objects before main() begins, in any order.
 std::map<std::string, Start_Objects::Maker, std::less<>>& Makers()
 {
 	static std::map<std::string, Start_Objects::Maker, std::less<>> makers;
 	return makers;
 }
 
-// Under which names they stand in the facade: those of their classes, unless one says another name when it is made.
+// The names under which the objects may be registered in the facade: those of their classes, and those that they give
+// themselves when they are made.
 std::set<std::string>& RegisteredNames()
 {
 	static std::set<std::string> names;

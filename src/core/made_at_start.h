@@ -3,11 +3,11 @@
 #include "core/facade.h"
 #include "platform/scene/scene.h"
 
-// Makes the game's long-lived objects. Each stands beside its own code, and so nobody has to know them all:
+// Makes the game's long-lived objects. Each is declared beside its own code, so that no central list is needed:
 //	static const Made_At_Start<Proxy_Event_Ticket> tickets;
 //	static const Made_At_Start<Mediator_Music_Player, Game_Sounds> player;
-// The second one is made with a component of the start scene. Whose turn matters stands in start/start_order.cpp; the
-// others need no line there.
+// The second one gets a component of the start scene in its constructor. start/start_order.cpp names the objects whose
+// order matters; the others need no line there.
 class Start_Objects
 {
 public:

@@ -4,8 +4,8 @@
 
 namespace Orvane::Util
 {
-// The base of components of which the start scene has one: the first one is the instance, and a second one destroys its
-// own object.
+// The base of components that exist only once in the start scene: the first one becomes the instance, and a second one
+// destroys its own node.
 //   class NakamaSessionApi : public Orvane::Util::MonoSingleton<NakamaSessionApi>
 template <typename T>
 class MonoSingleton : public Component

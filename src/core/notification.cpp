@@ -8,7 +8,7 @@
 
 std::string TypeName(const std::type_info& type)
 {
-	// The library's full name of a text says nothing to a reader.
+	// The full name of std::string is long and says nothing to a reader.
 	if (type == typeid(std::string))
 		return "std::string";
 	const std::unique_ptr<char, void (*)(void*)> name(

@@ -8,7 +8,7 @@
 #include <typeinfo>
 #include <utility>
 
-// The name of a type as a person writes it.
+// The readable name of a type, as it stands in the code.
 std::string TypeName(const std::type_info& type);
 
 // What a notification carries: one value of any type, or none. Texts of every kind are kept as std::string.
@@ -29,7 +29,7 @@ public:
 	std::any value;
 };
 
-// The name of a notification, with the type of its body: who sends or hears another one does not compile.
+// The name of a notification, with the type of its body: sending or hearing it with another type doesn't compile.
 //	static constexpr Topic<Lobby_Book> BookDataChanged{"BookDataChanged"};
 template <typename Body = void>
 struct Topic

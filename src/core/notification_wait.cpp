@@ -52,7 +52,7 @@ Task<std::optional<std::string>> Helper_Notification_Receiver::WaitWhileAnyNotif
 {
 	awaited = std::move(notifications);
 	received = {};
-	// Whoever owns this may be gone by the time that something comes.
+	// `this` may be gone when the wait ends, so only local variables are used.
 	const Task<std::string> name = received.Result();
 	const double end = RealTime() + NotificationReceiverTimeout;
 	co_await Until([&name, end] { return name.IsDone() || RealTime() >= end; });

@@ -21,10 +21,11 @@ private:
 	const std::string mediatorName;
 };
 
-// The next notification of this name. It waits for as long as that takes.
+// Waits for the next notification of this name, without a time limit.
 Task<Notification> WaitForNotification(Facade& facade, std::string notificationName);
 
-// Waits for one of several notifications, for a mediator that hears them already and passes on what it hears.
+// Waits for one of several notifications. For a mediator that already hears them and passes each one to
+// HandleNotification.
 class Helper_Notification_Receiver
 {
 public:
@@ -32,8 +33,8 @@ public:
 	static constexpr double NotificationReceiverTimeout = 60;
 
 	void HandleNotification(const Notification& notification);
-	// The name of the first one that comes, whatever its letter case; none when the time is over. A new wait takes the
-	// place of the one before it, which then hears nothing any more.
+	// Returns the name of the first one that comes, ignoring letter case, or none when the time is over. A new call
+	// replaces an earlier one that still waits, which then receives nothing any more.
 	Task<std::optional<std::string>> WaitWhileAnyNotificationReceived(std::vector<std::string> notifications);
 
 private:

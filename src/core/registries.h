@@ -19,8 +19,8 @@ public:
 		(AddAndRegister(std::make_shared<Classes>(facade)), ...);
 	}
 
-	// From the first to the last, with the tasks that they still work on. When one of them fails, the list stays as it
-	// was.
+	// Removes the objects from the facade in the order in which they were added, and stops their tasks. When one of
+	// them throws, the list stays as it was.
 	void UnregisterAllAndClear();
 
 	const std::vector<std::shared_ptr<T>>& List() const { return list; }

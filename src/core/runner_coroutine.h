@@ -24,5 +24,5 @@ inline Runner_Coroutine& GetRunner_Coroutine(const Facade& facade)
 	return *Get<Mediator_Coroutine_Runner>(facade).runner;
 }
 
-// For the tasks of commands: it ends with the start scene, if there is one, and so never goes on in the next game.
+// Runs the task of a command. It ends with the start scene, if there is one, and so never goes on in the next game.
 void RunInScene(const Facade& facade, Any_Task task);

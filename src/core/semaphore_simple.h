@@ -2,12 +2,12 @@
 
 #include "platform/app/async.h"
 
-// A lock that is taken and given back by hand, in the order in which the callers came. Where one function does both,
-// Lock itself is safer: it can't be forgotten.
+// A lock that is taken and released by hand. Callers get it in the order in which they came. Where one function does
+// both, use Lock itself, whose release can't be forgotten.
 class Semaphore_Simple
 {
 public:
-	// Done when the caller holds it.
+	// Completes when the caller holds the lock.
 	Task<> WaitAsync() { return Take(lock, holder); }
 
 	void Release()

@@ -49,7 +49,7 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 		book->chapterProgress.chapterNumber = number;
 		books.UpdateCurrentChapterDataOfBook(*book);
 	}
-	// Whoever buys an exclusive book would see its preview first.
+	// If the chapter were not bought already, an exclusive book would show its preview first.
 	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
 	bought.InitializeForBook(book->GetFullId());
 	bought.AddBoughtChapters(number);
@@ -60,7 +60,7 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 
 void Chapter_Reader::Act()
 {
-	// Such as an offer before he pays for something.
+	// Closes windows, such as an offer that is shown before paying.
 	if (!facade.HasProxy(Proxy_Story_Ended::Name) && Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow())
 		return facade.SendNotification(BackArea::BackAreaPressed);
 	if (GetStoryBlockedReasonOrNull(facade) == VO_Choices_Cmd_Data::CmdName)
@@ -73,7 +73,8 @@ void Chapter_Reader::Act()
 	const auto looks = FindControls<Template_Toggle_Icon_Closet>();
 	if (!looks.empty() && !FindControls<Controller_Button>().empty() && FindAffordableAnswers().empty())
 		return Tap(looks[lookedAt++ % looks.size()]);
-	// Below everything that is said or shown, but on the button of a thing. After the end there are books.
+	// This point is below everything that is said or shown, and on the button of a shown item. After the end of the
+	// story, it would be on a book.
 	if (!facade.HasProxy(Proxy_Story_Ended::Name))
 		engine.Tap({540, 160});
 }
@@ -83,7 +84,7 @@ void Chapter_Reader::Answer()
 	const auto things = FindControls<Holder_Choose_Item>();
 	if (!things.empty())
 		Tap(things[choose(things.size())]);
-	// For things there is one button.
+	// When the answers are items, there is only one button.
 	const auto answers = FindAffordableAnswers();
 	if (!answers.empty())
 		Tap(answers[things.empty() ? choose(answers.size()) : 0]);

@@ -9,8 +9,8 @@
 // It costs nothing.
 void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int> chapterNumber = {});
 
-// Reads a chapter by itself, for films without a screen and for tests. It touches the screen as a player does: beside
-// everything to go on, else what answers, takes, or closes.
+// Plays a chapter automatically, for films without a screen and for tests. It taps like a player: on answers and
+// buttons, or beside everything to continue.
 class Chapter_Reader
 {
 public:
@@ -33,6 +33,6 @@ private:
 	Engine& engine;
 	Facade& facade;
 	const Choose choose;
-	// In a closet whose things are too dear.
+	// Counts the looks that were tried in a closet because the selected one was too expensive.
 	std::size_t lookedAt = 0;
 };

@@ -78,7 +78,7 @@ private:
 	Template choiceTemplate;
 
 	bool isExpanded = true;
-	// From the first time on that it is folded.
+	// The height of the unfolded section. Set when it is folded for the first time.
 	float fullHeight = 0;
 
 	Facade& facade = Facade::GetInstance();

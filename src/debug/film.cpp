@@ -81,7 +81,7 @@ void Film::BeginChapter(const std::function<void()>& openChapter)
 		ExpectInTime("a chapter");
 		LetPass(0.3);
 		Watch(0.1);
-		// Such as one about the server.
+		// Closes messages, such as one about the server.
 		if (auto* message = Find<Mediator_Common_Message_Panel>(facade); message && message->CanCloseNow())
 			message->CloseIfActive({}, true);
 		if (std::exchange(isReady, false))

@@ -31,7 +31,7 @@ private:
 
 	// Lets so much time pass, and takes a picture at its end.
 	void Watch(double seconds);
-	// As long as on the clock: what is downloaded takes its time.
+	// Lets real time pass, which downloads need.
 	void LetPass(double seconds);
 	void ExpectInTime(const char* what) const;
 	std::filesystem::path Picture(int number) const;

@@ -66,7 +66,7 @@ void Gallery::Close()
 	for (const Node& view : shownView.Children())
 		view.Destroy();
 	stage.SetActive(false);
-	// The start scene takes the texts along.
+	// Closing the start scene removes the texts.
 	if (!Find<Proxy_Localization>(Facade::GetInstance()))
 		LoadTexts();
 }

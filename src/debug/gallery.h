@@ -3,10 +3,10 @@
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
-// For views without their game: they show their texts in the language of the device.
+// Loads the built-in texts in the language of the device, for views that are shown without the game.
 void LoadTexts();
 
-// Opens a view with its sample values. A window only shows itself: nobody would answer its buttons.
+// Opens a view with its sample values. A window takes no touches, as it has no mediator to handle its buttons.
 void OpenSample(const std::string& viewName, const Node& parent);
 
 // The name of a view.

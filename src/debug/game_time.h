@@ -2,9 +2,9 @@
 
 #include "ui/window/window.h"
 
-// The game's clock can be moved, to see what comes tomorrow. It stands still for nobody else: the servers go on.
+// The game's clock can be moved by an offset, to see what comes tomorrow. The clocks of the servers are not affected.
 
-// At the start of the game: as it was left, if it shall be kept.
+// To be called at the start of the game. Restores the last offset if the developer wants to keep it, else removes it.
 void RestoreTimeOffset(Facade& facade);
 
 class Mediator_Time_Offset_Ribbon;

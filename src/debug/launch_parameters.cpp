@@ -18,7 +18,7 @@ struct Launch_Parameter
 	std::string name;
 	std::string info;
 	std::string firebaseKey;
-	// By their names. With null the servers have their say.
+	// The values by the names of the options. With null, the servers' value is used.
 	json::Value::Object options;
 
 	static void Fields(auto&& field, auto& parameter)

@@ -20,7 +20,7 @@ static const Made_At_Start<Proxy_Calendar> calendarClass;
 
 namespace
 {
-// The state of another phone may have brought back the last month.
+// A state that was taken over from another phone may still be that of the last month.
 const Before_Lobby preparation("calendar", [](Facade& facade) { Get<Proxy_Calendar>(facade).Initialize(); });
 
 const After_Lobby step("calendar", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -126,7 +126,7 @@ std::string Config_Calendar::GetTemplateName(const Date& date) const
 	const auto lasts = [&](const Template& season, int year) {
 		return season.length < 0 || date - start(season, year) < Days(season.length);
 	};
-	// At New Year, the one of last year goes on.
+	// A season of last year may still go on.
 	const Template* present = nullptr;
 	for (auto season = templates.rbegin(); season != templates.rend() && !present; ++season)
 		if (lasts(*season, date.Year() - 1))
@@ -135,7 +135,7 @@ std::string Config_Calendar::GetTemplateName(const Date& date) const
 	{
 		if (start(season, date.Year()) > date)
 			break;
-		// One with an end isn't cut short by one without.
+		// A season without an end doesn't cut short one with an end.
 		const bool waits = season.length < 0 && present && present->length > 0;
 		if (lasts(season, date.Year()) && !waits)
 			present = &season;
@@ -254,7 +254,7 @@ void Proxy_Calendar::Give(const Date& date, const std::vector<VO_Purchase_Item>&
 
 Task<> Proxy_Calendar::SetAvailable(int day)
 {
-	// It may end after midnight, and is still that of the day before.
+	// An advert that ends after midnight still counts for the day on which it began.
 	const Date begin = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	const Date date = GetDate(day);
 	const std::vector<VO_Purchase_Item> items = GetReward(day);

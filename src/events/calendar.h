@@ -25,14 +25,14 @@ struct Calendar_Day
 	}
 };
 
-// What the makers say, the same for all years.
+// The calendar's broadcast. It holds for all years.
 struct Config_Calendar
 {
 	struct Month
 	{
 		int month = 0;
 		std::vector<Calendar_Day> rewards;
-		// In place of the usual ones. The player sees from afar that these days are special.
+		// Replace the usual ones on their days. The calendar marks these days as special in advance.
 		std::vector<Calendar_Day> specialRewards;
 
 		static void Fields(auto&& field, auto& month)
@@ -42,7 +42,7 @@ struct Config_Calendar
 			field("specialRewards", month.specialRewards);
 		}
 	};
-	// A season, which names pictures and the air of the lobby.
+	// A season. Its name selects the calendar's pictures and the effect in the lobby, such as snow.
 	struct Template
 	{
 		int startMonth = 0;
@@ -70,7 +70,7 @@ struct Config_Calendar
 	std::vector<VO_Purchase_Item> GetReward(const Date& date) const;
 	bool IsSpecial(const Date& date) const;
 	std::string GetTemplateName(const Date& date) const;
-	// Puts the seasons into their order, without those that begin on no day.
+	// Sorts the seasons by their start and drops those whose start date doesn't exist.
 	void AfterReading();
 
 	static void Fields(auto&& field, auto& config)
@@ -87,12 +87,12 @@ private:
 // How far the player is in one month.
 struct VO_Calendar_State
 {
-	// In the month that this is about.
+	// Any time in the month to which this state belongs.
 	Stored_Date date;
 	// The last time that an advert brought back a day.
 	Stored_Date adsDate;
 	std::vector<int> availableDays;
-	// With what he got.
+	// The days whose presents were taken, with what the player got.
 	std::vector<Calendar_Day> rewardedDays;
 	// The season that he has been told of.
 	std::string templateName;
@@ -139,13 +139,13 @@ public:
 
 	explicit Proxy_Calendar(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "clndr"}) {}
 
-	// Takes what the makers say, as soon as they have said it.
+	// Reads the broadcast, as soon as there is one.
 	void Initialize();
 	void ReadBroadcasts() override { Initialize(); }
 	bool isReady() const { return _config.has_value(); }
 	// Whether this month has any.
 	bool HasPresents() const;
-	// The season, as in "Winter"; empty while nobody has said which.
+	// The season, as in "Winter". Empty until the broadcast has come.
 	std::string GetTemplate() const;
 
 	Date today() const;
@@ -155,14 +155,15 @@ public:
 	std::vector<VO_Purchase_Item> GetReward(int day) const;
 	// Where the calendar opens: what can be taken comes first, then what can be brought back.
 	int GetBestShowDay() const;
-	// None when the player has all presents up to today.
+	// None when no day of this month is missed.
 	std::optional<int> FindFirstMissedDay() const;
-	// Whether one can be taken or brought back now.
+	// Whether there is a present to take, or a missed day that can be brought back now.
 	bool GetRedPoint() const;
 
-	// Gives the player what the result lists. Empty when there is nothing to take.
+	// Gives the player the day's presents and returns them. Empty when there is nothing to take.
 	std::vector<VO_Purchase_Item> ClaimReward(int day);
-	// Shows the advert that brings back a missed day. When its month is over by the end, the present comes at once.
+	// Shows the advert that brings back a missed day. If the month ends during the advert, the player gets the present
+	// at once.
 	Task<> SetAvailable(int day);
 	// When the next one may be watched.
 	Date GetNextAdTime() const;

@@ -31,7 +31,7 @@ constexpr int days_of_week = 7;
 constexpr double hint_seconds = 0.3;
 constexpr double collect_seconds = 0.5;
 
-// The views find its pictures by it. A season without any looks like the usual one.
+// The views choose their pictures by this name. A season without pictures of its own gets those of the default one.
 std::string LookOf(const std::string& season)
 {
 	return HasPicture("events/" + Culture().ToLower(season)) ? season : Config_Calendar::DefaultTemplateName;
@@ -44,7 +44,7 @@ Time_Span WaitForAd(const Facade& facade)
 								   : calendar.GetNextAdTime() - Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 }
 
-// One flies to its counter, several come in a window.
+// A single present flies to its counter, several are listed in a window.
 void ShowPresent(const std::vector<VO_Purchase_Item>& items, Facade& facade)
 {
 	if (items.size() == 1 && LoadRewardWindow(CurrencyOf(items.front().type), facade))
@@ -198,7 +198,7 @@ Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Faca
 		SetSelectedDay(_selectedDay);
 		RefreshCalendar();
 	}));
-	// What lay above may have changed what the player owns.
+	// A window that lay on this one may have changed what the player owns.
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, whileOpen([this] { RefreshCounters(); }));
 	Hear(Proxy_Calendar::CalendarMonthStarted, whileOpen([this] { Close({}); }));
 	Hear(Proxy_Calendar::CalendarRewardStateChanged, [this](const int& day) {
@@ -215,7 +215,7 @@ Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Faca
 void Mediator_Calendar_Window::Show()
 {
 	auto& calendar = Get<Proxy_Calendar>(facade);
-	// Its icon is seen for a second longer.
+	// The icon is updated once a second, so it may be tapped after the end.
 	if (!calendar.HasPresents())
 		return;
 	calendar.FinishPromo();
@@ -320,7 +320,7 @@ void Window_Calendar_Promo::Parts(View_Parts& parts)
 	Window_View::Parts(parts);
 	parts("template", season);
 	parts("month", month);
-	// Once it has gone, the calendar is there.
+	// Opens the calendar at once, so that it is there when this window has faded out.
 	parts.Call("OnConfirm", [this] {
 		mediator->Close({});
 		OpenWindow<Mediator_Calendar_Window>(Facade::GetInstance());

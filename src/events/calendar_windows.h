@@ -9,7 +9,7 @@
 // The calendar of the month as the player sees it: a grid of days, the scratch card of the chosen one, and two smaller
 // windows that lead there.
 
-// He asked for it.
+// Opens the calendar for a player who asked for it, and reports that.
 void OpenCalendar(Facade& facade);
 
 // A day in the grid.
@@ -24,14 +24,14 @@ public:
 
 private:
 	Text number;
-	// It changes the look.
+	// Not visible. The view chooses the look of the day by this text, which is the name of its state.
 	Text look;
 	Node selectedObj;
 	Node adsIcon;
 };
 
-// An advert can be watched now and then. Until the next one the button fills and counts: the type Timer_Film_Button of
-// the views.
+// The button that starts an advert. Until the next advert is allowed, it is disabled, fills up and counts down. In the
+// views: the type Timer_Film_Button.
 class Button_Calendar_Ads : public Component
 {
 public:
@@ -55,7 +55,7 @@ public:
 
 	void ShowMonth(const Date& date, const Facade& facade);
 	void ShowSeason(const std::string& name) const;
-	// Covered again, whole.
+	// Covers the scratch card again.
 	void ResetScratch();
 
 	// In the order of the month.
@@ -68,7 +68,7 @@ public:
 	Node pendingGroup;
 	Node missedGroup;
 	Node claimedGroup;
-	// For tomorrow, and for the days after it.
+	// The time until the selected day: a countdown for tomorrow, the number of days for later ones.
 	Ref<Countdown> countdown;
 	Text daysLeft;
 	Ref<Button_Calendar_Ads> adsButton;
@@ -100,11 +100,11 @@ public:
 	static constexpr Window_Source source{"Window_Calendar"};
 	Mediator_Calendar_Window(Window_Calendar& window, Facade& facade);
 
-	// On the day that has most to give.
+	// Opens at the day that GetBestShowDay chooses.
 	void Show();
 	void Close(std::function<void()> onComplete) override;
 	void SetSelectedDay(int day);
-	// What has been rubbed away of the present one stays away.
+	// A tap on the day that is selected already must not cover its scratch card again.
 	void OnDaySelected(int day)
 	{
 		if (day != _selectedDay)
@@ -125,7 +125,7 @@ private:
 
 class Mediator_Calendar_Promo_Window;
 
-// A new month has begun.
+// Tells the player that a new month has begun.
 class Window_Calendar_Promo : public Window_View<Window_Calendar_Promo, Mediator_Calendar_Promo_Window>
 {
 public:
@@ -148,7 +148,7 @@ public:
 
 class Mediator_Calendar_Promo_Missed_Window;
 
-// An advert brings back a missed day.
+// Tells the player that an advert brings back a missed day.
 class Window_Calendar_Promo_Missed
 	: public Window_View<Window_Calendar_Promo_Missed, Mediator_Calendar_Promo_Missed_Window>
 {

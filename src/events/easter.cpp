@@ -35,7 +35,7 @@ bool IsSound(const Config_Easter& config)
 		source);
 }
 
-// Eggs turn up where the player sees the whole column.
+// Eggs appear only while no window lies on the lobby.
 bool IsLobbyInFront(const Facade& facade)
 {
 	return Get<Proxy_Current_Game_State>(facade).IsLobby() &&
@@ -61,7 +61,7 @@ const Debug_Button additions[] = {Add("+1 egg", 1), Add("+10 eggs", 10)};
 
 bool Proxy_Easter_Offer::TryActivate()
 {
-	// One of an earlier run may be over.
+	// A hunt from an earlier run of the game may be over.
 	OnOneSecondHasPassed();
 	const auto broadcasts = Get<Proxy_Broadcasts>(facade).GetPersonalizedBroadcasts(Names_Broadcast::Easter);
 	if (IsActive() || broadcasts.empty() || broadcasts.front().id == data.easterBroadcastId)
@@ -77,7 +77,7 @@ bool Proxy_Easter_Offer::TryActivate()
 		.endDate = dates->endDate};
 	ScheduleNextEgg();
 	SaveAndSynchronize();
-	// By the player's own clock it may be over already.
+	// The hunt ends by the player's local time, by which it may be over already.
 	OnOneSecondHasPassed();
 	return IsActive();
 }
@@ -241,7 +241,7 @@ void Proxy_Easter_Offer::CollectReward()
 
 void Proxy_Easter_Offer::End()
 {
-	// What he has earned comes without a window.
+	// Rewards that the player has reached but not collected are given without a window.
 	while (const auto checkpoint = FindReward())
 		PayReward(*checkpoint);
 	if (HasEgg())

@@ -13,10 +13,11 @@ struct Config_Easter
 		static void Fields(auto&& field, auto& checkpoint) { field("rewards", checkpoint.rewards); }
 	};
 
-	// So many eggs bring the reward of the same place. The last one ends the hunt.
+	// Numbers of eggs. Each one that is reached brings the reward with the same index below; the last one ends the
+	// hunt.
 	std::vector<int> checkpoints;
 	std::vector<Rewards_Checkpoint> checkpointRewards;
-	// How likely an egg wants an advert, which pays more.
+	// How likely it is, from 0 to 1, that an egg starts an advert, which brings an additional reward.
 	float adProbability = 0;
 	// In seconds: how long an egg is there, and how long the next one is awaited.
 	float visibleSeconds = 0;
@@ -47,7 +48,7 @@ struct VO_Easter_Offer
 	std::string easterBroadcastId;
 	bool easterIsActive = false;
 	Config_Easter easterConfig;
-	// The player's own clock says this when it ends.
+	// In the player's local time.
 	Stored_Date endDate;
 
 	static void Fields(auto&& field, auto& record)
@@ -61,20 +62,21 @@ struct VO_Easter_Offer
 	}
 };
 
-// A hen hides her eggs in the lobby. Each one is there for some seconds, and every few of them bring something.
+// An egg hunt in the lobby. Each egg is visible for some seconds. The player gets a reward whenever he has reached the
+// next checkpoint, which is a number of eggs.
 class Proxy_Easter_Offer : public Timed_Activity<VO_Easter_Offer>
 {
 public:
 	static constexpr char Name[] = "Proxy_Easter_Offer";
 	static constexpr Topic<> OnEggsAmountChanged{"Proxy_Easter_Offer.OnEggsAmountChanged"};
-	// Its window is there.
+	// The window of the hunt has opened.
 	static constexpr Topic<> ShowEasterOfferWindow{"Proxy_Easter_Offer.ShowEasterOfferWindow"};
 	// With the place of the checkpoint.
 	static constexpr Topic<int> AnalyticsCheckpointReached{"Proxy_Easter_Offer.AnalyticsCheckpointReached"};
 	static constexpr Topic<int> OnRewardClaimed{"Proxy_Easter_Offer.OnRewardClaimed"};
 	explicit Proxy_Easter_Offer(Facade& facade) : Timed_Activity(Name, facade, {.file = "easter"}) {}
 
-	// True when it begins now.
+	// Returns true when the hunt begins now.
 	bool TryActivate();
 	bool IsActive() const override { return data.easterIsActive; }
 	Date GetEnd() const override;
@@ -83,7 +85,7 @@ public:
 	int GetEggsCapacity() const;
 	bool CanAddMoreEggs() const { return IsActive() && data.easterEggsCollected < GetEggsCapacity(); }
 	bool RewardAvailable() const { return FindReward().has_value(); }
-	// The next one.
+	// Gives the player the next reward that he has reached.
 	void CollectReward();
 
 	bool HasEgg() const { return eggEnd != Date(); }
@@ -108,9 +110,9 @@ private:
 	void AddEasterEggs(int count);
 	Task<> AddVideoAdReward();
 
-	// None while the player watches an advert for the last one.
+	// Date::Forever() while the player watches the advert of the last egg.
 	Date nextEgg;
-	// Of the one that is there.
+	// When the visible egg disappears. Date() when there is none.
 	Date eggEnd;
 	bool isWithAd = false;
 };

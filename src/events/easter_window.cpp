@@ -44,7 +44,7 @@ Mediator_UI_Easter_Offer_Window::Mediator_UI_Easter_Offer_Window(Window_UI_Easte
 	: Window_Mediator(window, facade)
 {
 	Hear(Proxy_Easter_Offer::OnEggsAmountChanged, [this] { Refresh(); });
-	// Whoever has taken all goes on looking for eggs.
+	// Closes after the last available reward, so that the player can look for more eggs.
 	Hear(Proxy_Easter_Offer::OnRewardClaimed, [this](const int&) {
 		Refresh();
 		if (!Get<Proxy_Easter_Offer>(this->facade).RewardAvailable())
@@ -55,7 +55,7 @@ Mediator_UI_Easter_Offer_Window::Mediator_UI_Easter_Offer_Window(Window_UI_Easte
 void Mediator_UI_Easter_Offer_Window::Show()
 {
 	const auto& easter = Get<Proxy_Easter_Offer>(facade);
-	// Its icon is seen for a second longer.
+	// The icon is updated once a second, so it may be tapped after the end.
 	if (!easter.IsActive())
 		return;
 	for (const Node& old : _window->marks.Children())

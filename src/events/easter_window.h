@@ -35,7 +35,7 @@ private:
 	void Refresh() const;
 };
 
-// The egg in the column.
+// The egg among the promotion icons.
 class Button_UI_Easter_Quick_Time_Event : public Quick_Time_Button
 {
 public:

@@ -19,7 +19,7 @@
 #include "story/chapter/book_completion.h"
 #include "wallet/product_catalogue.h"
 
-// Its coupon has done its work.
+// Ends the event when the book for which its coupon was used is finished.
 class Command_End_Halloween_With_Book : public Command<std::string>
 {
 public:
@@ -205,8 +205,8 @@ void Proxy_Halloween::TryToActivateFromBroadcast()
 	SaveAndSynchronize();
 }
 
-// The storage says how it stands with the coupon, also when the game was killed while the player chose a book. One from
-// before there was a storage moves there.
+// Takes over the coupon's state from Proxy_Coupon_Storage, because the game may have been killed while the player chose
+// a book. A coupon that only this record has is added there.
 void Proxy_Halloween::FollowCoupon()
 {
 	if (GetState() < State::CouponIsNotApplied)
@@ -256,7 +256,7 @@ void Proxy_Halloween::OnLobbyShown()
 
 void Proxy_Halloween::End()
 {
-	// Who has the questions before him may answer them.
+	// A player who has the quiz open may finish it.
 	const auto* window = Find<Mediator_UI_Halloween_Quiz_Window>(facade);
 	if (GetState() == State::QuizIsInProgress && window &&
 		Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(*window))

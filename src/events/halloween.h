@@ -6,9 +6,9 @@
 
 struct VO_Halloween_Config
 {
-	// From the player's first visit on.
+	// How long the quiz is open, from the lobby visit that starts it.
 	float durationHours = 0;
-	// In which he can buy the coupon.
+	// How long the player can then buy the coupon.
 	float couponDurationHours = 0;
 	std::string couponSku;
 
@@ -35,7 +35,7 @@ struct VO_Halloween
 	std::string halloweenLastPromoShownForBroadcastId;
 	std::string halloweenBroadcastId;
 	VO_Halloween_Config halloweenConfig;
-	// Of all that there have been.
+	// The broadcasts that have started a quiz so far.
 	std::vector<std::string> halloweenBroadcastIds;
 	State halloweenState = State::IsNotActive;
 	Stored_Date activationDate;
@@ -43,10 +43,10 @@ struct VO_Halloween
 	Stored_Date couponBoughtDate;
 	int halloweenEarnedDiscountPercent = 0;
 	int halloweenRightAnswersNum = 0;
-	// As many as are answered.
+	// Also the number of questions that are answered.
 	int halloweenCurrentQuestionIndex = 0;
 	std::string halloweenCouponBookId;
-	// The last one that was delivered, by its internal id.
+	// The internal id of the last purchase that was delivered.
 	int purchase = 0;
 
 	static void Fields(auto&& field, auto& record)
@@ -67,7 +67,8 @@ struct VO_Halloween
 	}
 };
 
-// The questions in the player's language, with all that is said around them. See resources/texts/HalloweenQuiz.
+// The questions and all other texts of the quiz, in the player's language. They come from
+// resources/texts/HalloweenQuiz.
 struct Halloween_Quiz
 {
 	struct Answer
@@ -88,7 +89,7 @@ struct Halloween_Quiz
 	static Halloween_Quiz Read(std::string_view file, std::string_view language);
 };
 
-// A lamp asks a few questions, and each right answer makes the coupon that it then sells worth more.
+// A pumpkin asks the player a few questions, then sells him a coupon. Each right answer raises the coupon's discount.
 class Proxy_Halloween : public Timed_Activity<VO_Halloween>
 {
 public:
@@ -122,7 +123,7 @@ public:
 	void StartQuiz();
 	void OnQuizAnswer(bool isRight);
 	void OnCouponBought(const Executor_Purchase& purchase);
-	// Before its coupon is taken away.
+	// Must run before the finished book's coupon is removed.
 	void OnBookFinished(std::string_view bookFullId);
 
 private:
@@ -131,7 +132,7 @@ private:
 	void FollowCoupon();
 
 	std::optional<Halloween_Quiz> quiz;
-	// In this run, by the lobby.
+	// Whether the lobby has offered the coupon in this run of the game.
 	bool hasOfferedCoupon = false;
 };
 

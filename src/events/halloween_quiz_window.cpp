@@ -127,13 +127,13 @@ catch (const std::exception& error)
 
 void Mediator_UI_Halloween_Quiz_Window::Close(std::function<void()> onComplete)
 {
-	// Music that is still loading, or the coupon, would come after him.
+	// Otherwise music that is still loading, or the offer of the coupon, would come after the window has closed.
 	StopRoutines(*_window);
 	phase = Phase::asks;
 	Window_Mediator::Close(std::move(onComplete));
 	TellFullScreenHidden();
 	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
-	// Else the player goes on to a story.
+	// Without a lobby, the player is on his way into a story.
 	if (Find<Mediator_Lobby_Window>(facade))
 		SendNotification(Mediator_AudioClip::PlayLobbyBGM);
 }

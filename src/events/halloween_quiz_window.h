@@ -3,7 +3,7 @@
 #include "platform/scene/figure.h"
 #include "ui/window/window.h"
 
-// One answer, and what the lamp thinks of it.
+// One answer of the quiz. Once it is chosen, it shows whether it was right.
 class Answer_Halloween_Quiz : public Component
 {
 public:
@@ -17,7 +17,7 @@ public:
 
 	void Parts(View_Parts& parts) override;
 	void Show(std::string_view words, State state) const;
-	// The words are those of the lamp now.
+	// Replaces the answer's text with the pumpkin's comment.
 	void Judge(std::string_view words, bool isRight) const { Show(words, isRight ? State::Right : State::Wrong); }
 
 	Node animatedContainer;

@@ -23,7 +23,7 @@
 
 #include <ranges>
 
-// What the player hears of it when he comes to the lobby.
+// Announces the festival when the player enters the lobby.
 class Command_Announce_Novel_Festival : public Command<>
 {
 public:
@@ -34,7 +34,7 @@ public:
 	void Execute() override { RunInScene(facade, Announce(*SceneRoot().GetDown<Window_UI_Lobby>(true), facade)); }
 
 private:
-	// Ends with the lobby.
+	// The coroutine ends with the lobby, its first parameter.
 	static Task<> Announce(Window_UI_Lobby& lobby, Facade& facade);
 };
 
@@ -79,7 +79,7 @@ bool IsSound(const Config_Novel_Festival& config)
 		Proxy_Novel_Festival::Name);
 }
 
-// People leave them out of a date, as in "8.7.2027 6:00".
+// Adds the leading zeros that people leave out of a date, as in "8.7.2027 6:00".
 std::string WithNoughts(std::string_view date)
 {
 	const auto isDigit = [&](std::size_t i) { return i < date.size() && date[i] >= '0' && date[i] <= '9'; };
@@ -295,7 +295,7 @@ std::optional<Offer> Proxy_Novel_Festival::GetDiscountOffer() const
 	if (!IsFestivalActive() || IsFestivalDiscountBought())
 		return std::nullopt;
 	const auto& [id, config] = *GetNovelFestivalForCurrentLanguage();
-	// The diamonds for the present novel are these.
+	// This offer contains the diamonds for the current novel, so they count as bought as well.
 	std::vector<std::string> promised = {id, GetSpecialOfferId(*GetCurrentRelease())};
 	std::ranges::transform(config.novelReleases, std::back_inserter(promised), &Config_Novel::bookId);
 	return MakeOffer(discount_product.Sell(), discount_sku, config.discountOfferReward, std::move(promised));
@@ -329,7 +329,7 @@ void Proxy_Novel_Festival::OnOfferBought(const Executor_Purchase& purchase)
 	if (!bought || bought->promised.empty())
 		return;
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	// It may come a second time.
+	// The same purchase may be delivered twice.
 	const bool isNew = !profile.IsNovelFestivalDiscountBought(bought->promised.front());
 	for (const std::string& id : bought->promised)
 		profile.SetFestivalDiscountBought(id);
@@ -411,7 +411,7 @@ void Mediator_UI_Novel_Promo_Window::Show()
 	_window->description->ShowKey(config.promoDescription);
 	_window->buttonAnimation->animationDelay = config.animationStartDelay;
 	Open();
-	// The first novel sails ahead. A boat without one doesn't come at all.
+	// The boat in front gets the first novel. Boats without a novel are hidden.
 	std::size_t next = 0;
 	std::vector<Any_Task> loading;
 	for (const Image& cover : std::views::reverse(_window->bookCovers))

@@ -5,14 +5,14 @@
 #include "offers/offer_window.h"
 #include "ui/effects/animated_effects.h"
 
-// One novel of the festival, and when it lands.
+// One novel of the festival, with its release date.
 struct Config_Novel
 {
 	// The full id.
 	std::string bookId;
 	// In UTC, as in "15.07.2027 12:00:00".
 	std::string releaseDateUtc;
-	// The same. One that can't be read is long past.
+	// releaseDateUtc as a date. When it can't be parsed, a date in the distant past.
 	Stored_Date releaseDate;
 
 	void AfterReading();
@@ -27,7 +27,7 @@ struct Config_Novel
 struct Config_Novel_Festival
 {
 	int discountOfferReward = 0;
-	// In hours, from the day of a novel on; here and below.
+	// In hours from the release of a novel, as is specialOfferDuration.
 	float discountOfferDuration = 0;
 	int specialOfferReward = 0;
 	float specialOfferDuration = 0;
@@ -72,8 +72,8 @@ struct VO_Novel_Festival
 	Config_Novel_Festival config;
 };
 
-// New novels land one after the other, a few days apart. Whoever buys the discount pays less for all of them, and is
-// then offered diamonds for each new one. What the player has bought stands in his profile: the ids of festivals, of
+// New novels are released one after the other, a few days apart. A player who buys the discount pays less for all of
+// them, and is then offered diamonds for each new one. His profile stores what he has bought: the ids of festivals, of
 // novels and of the diamonds for a novel.
 class Proxy_Novel_Festival : public Proxy, public Broadcast_Reader
 {
@@ -88,7 +88,7 @@ public:
 
 	// The one for the player's language. Null when there is none.
 	const VO_Novel_Festival* GetNovelFestivalForCurrentLanguage() const;
-	// The novel that has landed last. Null before the first one, and when nothing follows the last one any more.
+	// The novel that was released last. Null before the first release, and when the festival is over.
 	const Config_Novel* GetCurrentRelease() const;
 	const Config_Novel* GetNextRelease() const;
 	// Whether the player takes part. He has read two chapters by then.
@@ -97,12 +97,12 @@ public:
 	void SetFestivalStarted();
 	// Whether the lobby knows the novel already.
 	bool IsFestivalBookLoaded() const;
-	// What the present novel costs whoever has the discount, in diamonds: as the catalogue says, once the lobby knows
-	// it. None when it has no lower price, or is bought.
+	// The current novel's price in diamonds for a player with the discount: from the catalogue, or from the broadcast
+	// while the lobby doesn't have the novel yet. 0 when there is no lower price or the player has bought the novel.
 	int GetNovelPriceWithDiscount() const;
 
 	bool IsFestivalDiscountBought() const;
-	// The diamonds for the present novel.
+	// Whether the player has bought the diamonds for the current novel.
 	bool IsSpecialOfferBought() const;
 	// What the festival sells just now: at most one of the two.
 	std::optional<Offer> GetDiscountOffer() const;
@@ -122,7 +122,8 @@ private:
 // Opens the window that fits the moment. Nothing happens without a festival.
 void OpenNovelFestival(Facade& facade);
 
-// What the windows between two novels have in common: the words of this festival, and the novel that has landed.
+// What the windows of offers and of the countdown have in common: the festival's texts and the cover of the current
+// novel.
 class Novel_Festival_Scene : public Component
 {
 public:
@@ -150,7 +151,7 @@ public:
 	Ref<Animation_Action_Button> buttonAnimation;
 };
 
-// The festival begins.
+// Tells the player that the festival begins.
 class Mediator_UI_Novel_Promo_Window : public Window_Mediator<Mediator_UI_Novel_Promo_Window, Window_UI_Novel_Promo>
 {
 public:
@@ -216,7 +217,7 @@ public:
 	Ref<Countdown> countdown;
 };
 
-// Until the next novel lands.
+// Counts down to the release of the next novel.
 class Mediator_UI_Novel_Cooldown_Window
 	: public Window_Mediator<Mediator_UI_Novel_Cooldown_Window, Window_UI_Novel_Cooldown>
 {
@@ -236,7 +237,7 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-// A novel has landed that only the next lobby will know.
+// A novel has been released that the lobby will have only after it has been reloaded.
 class Mediator_UI_Novel_Released_Window
 	: public Window_Mediator<Mediator_UI_Novel_Released_Window, Window_UI_Novel_Released>
 {

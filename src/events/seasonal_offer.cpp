@@ -141,7 +141,7 @@ std::vector<VO_Purchase_Item> VO_Seasonal_Offer_Resources::GetItems() const
 
 void Proxy_Seasonal_Offer::Refresh()
 {
-	// One of an earlier run may be over.
+	// An offer from an earlier run of the game may be over.
 	OnOneSecondHasPassed();
 	if (!IsActive() && !Get<Proxy_Starter_Pack>(facade).IsActive())
 		TryToActivateFromBroadcast();
@@ -156,7 +156,7 @@ void Proxy_Seasonal_Offer::TryToActivateFromBroadcast()
 		return;
 	const auto config = Extensions_Broadcasts::TryParsePayload<VO_Seasonal_Offer_Config>(*broadcast);
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
-	// While the store doesn't answer, its time would run out unseen.
+	// While the store tells no price, the offer would be invisible and its time would run out.
 	if (!config || !IsSound(*config, group) ||
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(FindBundle(*config, group)->sku))
 		return;
@@ -205,7 +205,7 @@ void Proxy_Seasonal_Offer::End()
 
 void Proxy_Seasonal_Offer::OnOfferBought(const Executor_Purchase& purchase)
 {
-	// One that is delivered late leaves the next one alone.
+	// A purchase that is delivered late must not end the next offer.
 	if (IsActive() && data.seasonalOfferBroadcastIds.back() == purchase.payload)
 		End();
 	const auto season = FindSeason(Product_Kind::Of(purchase.product).name);

@@ -59,7 +59,7 @@ struct VO_Seasonal_Offer
 {
 	bool isSeasonalOfferActive = false;
 	VO_Seasonal_Offer_Config seasonalOfferConfig;
-	// Of all that there have been. The last one is the present one.
+	// The broadcasts that have started an offer so far. The last one belongs to the current offer.
 	std::vector<std::string> seasonalOfferBroadcastIds;
 	Stored_Date activationDate;
 	Stored_Date deactivationDate;
@@ -78,7 +78,8 @@ struct VO_Seasonal_Offer
 	}
 };
 
-// At Christmas and on St Valentine's Day, single players are offered a bundle for some hours.
+// A bundle that is offered for some hours at Christmas or on St Valentine's Day, only to players who get a broadcast of
+// their own.
 class Proxy_Seasonal_Offer : public Timed_Activity<VO_Seasonal_Offer>
 {
 public:
@@ -89,7 +90,7 @@ public:
 
 	bool IsActive() const override { return data.isSeasonalOfferActive && !data.seasonalOfferBroadcastIds.empty(); }
 	Date GetEnd() const override { return data.deactivationDate; }
-	// Takes the next one that the makers have for the player, unless one runs.
+	// Starts the next offer for this player, unless one is running.
 	void Refresh();
 	// Unknown while there is none.
 	PurchasedProductType GetOfferSeason() const;
@@ -112,7 +113,7 @@ public:
 	void Show(const VO_Seasonal_Offer_For_Payment_Group& bundle, PurchasedProductType product) const;
 
 private:
-	// By its name, the view chooses its look.
+	// Not visible. The view chooses its look by this text.
 	Text season;
 	Text heading;
 	Text words;

@@ -30,7 +30,7 @@ struct Theme_Looks
 	static void Fields(auto&& field, auto& all) { field("looks", all.looks); }
 };
 
-// Back ends write it in milliseconds or as text.
+// Returns the end of the broadcast, which back ends write in milliseconds or as text.
 std::optional<Date> EndOf(const Broadcast_Vopa_Dto_Client_Side& broadcast)
 {
 	if (const auto milliseconds = ParseInteger(broadcast.finishDate))
@@ -198,7 +198,7 @@ Mediator_Theme_Pack_Window::Mediator_Theme_Pack_Window(Window_Theme_Pack& window
 void Mediator_Theme_Pack_Window::Show()
 {
 	const auto& theme = Get<Proxy_Theme_Pack>(facade);
-	// Its icon is seen for a second longer.
+	// The icon is updated once a second, so it may be tapped after the end.
 	if (!theme.IsActive())
 		return;
 	_window->scene.SetText(theme.GetLook().scene);

@@ -41,7 +41,7 @@ struct Theme_Look
 	std::string name;
 	std::string scene;
 	std::string icon;
-	// One for each pack. Further packs begin anew.
+	// The pictures of the packs. They repeat when there are more packs.
 	std::vector<std::string> packs;
 	// The key of a text.
 	std::string title;
@@ -76,14 +76,14 @@ public:
 	static constexpr char Name[] = "Proxy_Theme_Pack";
 	explicit Proxy_Theme_Pack(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "Themepack"}) {}
 
-	// Takes the theme that runs, once in a run of the game.
+	// Reads the current theme from its broadcast, once in a run of the game.
 	void Initialize();
 	bool IsActive() const;
 	Date GetEnd() const { return endTime; }
 	const Theme_Look& GetLook() const;
-	// Of all that the store can sell, also of those that the player has.
+	// The cards of all packs that the store can sell, including those that the player has bought.
 	std::vector<Shop_Card> GetCards() const;
-	// Of those that he can still buy.
+	// The cards of the packs that the player can still buy.
 	std::vector<Shop_Card> GetUsableCards() const;
 	void OnBought(const Executor_Purchase& purchase);
 
@@ -102,7 +102,7 @@ class Window_Theme_Pack : public Window_View<Window_Theme_Pack, Mediator_Theme_P
 public:
 	void Parts(View_Parts& parts) override;
 
-	// A drawing.
+	// Not visible. It names the drawing that the view shows.
 	Text scene;
 	Text heading;
 	Ref<Countdown> countdown;

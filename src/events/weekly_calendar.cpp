@@ -99,7 +99,7 @@ VO_Purchase_Item Config_Weekly_Calendar::Gift::Item() const
 	using Type = VO_Purchase_Item::Type;
 	constexpr Type types[] = {Type::Keys, Type::Diamonds, Type::quantaofuzhuang_piaos, Type::lifa_piaos,
 		Type::xuanze_piaos, Type::Token, Type::Flowers};
-	// A later version may have written one that this one doesn't know.
+	// A later version of the game may have saved a type that this one doesn't know.
 	return {std::size_t(type) < std::size(types) ? types[std::size_t(type)] : Type::Diamonds, amount};
 }
 
@@ -164,7 +164,7 @@ std::optional<VO_Purchase_Item> Proxy_Weekly_Calendar::GetTokenForBook() const
 	const Lobby_Book book = GetBook();
 	if (!book || !book->chapterManifest)
 		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, data.config.rewardForUnsupportedLocalesTokens};
-	// He may have just got it from here, when the game was killed.
+	// If the game was killed during this very gift, the player already has the book from it.
 	if (BookIsBought(*book) && !Get<Proxy_Player_Monetary_Data>(facade).HasGift(GetGiftId()))
 		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, book->bookManifest.diamondsPrice};
 	return std::nullopt;
@@ -239,7 +239,7 @@ Mediator_UI_Weekly_Calendar_Window::Mediator_UI_Weekly_Calendar_Window(
 
 void Mediator_UI_Weekly_Calendar_Window::Show()
 {
-	// Its icon is seen for a second longer.
+	// The icon is updated once a second, so it may be tapped after the end.
 	if (!Get<Proxy_Weekly_Calendar>(facade).data.isActive)
 		return;
 	Refresh();

@@ -34,7 +34,8 @@ struct Config_Weekly_Calendar
 	};
 
 	std::vector<Gift> gifts;
-	// The full id of the book that comes last, and the token for whom it would be none.
+	// The full id of the book that is the last gift, and the number of tokens for players whose language doesn't have
+	// it.
 	std::string exclusive;
 	int rewardForUnsupportedLocalesTokens = 0;
 
@@ -52,7 +53,7 @@ struct VO_Weekly_Calendar
 	Stored_Date activationDate;
 	Stored_Date nextGiftDate;
 	int receivedGiftsCounter = 0;
-	// As it was in the beginning.
+	// The config with which this calendar has begun.
 	Config_Weekly_Calendar config;
 	Stored_Date lastWindowAutoShow;
 
@@ -69,7 +70,7 @@ struct VO_Weekly_Calendar
 	}
 };
 
-// A new player gets a gift on each of six days, then a book. A day without him only puts the next one off.
+// A new player gets a gift on each of six days, then a book. When he misses a day, the next gift waits for him.
 class Proxy_Weekly_Calendar : public Proxy_Storage_File<VO_Weekly_Calendar>
 {
 public:
@@ -77,9 +78,9 @@ public:
 	static constexpr Topic<> OnDataChanged{"Proxy_Weekly_Calendar.OnDataChanged"};
 	explicit Proxy_Weekly_Calendar(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "wcp"}) {}
 
-	// In the player's first session, once. True when it begins now.
+	// Starts the calendar, once and only in the player's first session. Returns true when it begins now.
 	bool TryToActivate();
-	// Once a day. From then on it was.
+	// Returns true only once a day, when the window shall open by itself.
 	bool IsTimeToShow();
 
 	bool HasAvailableGift() const;
@@ -92,7 +93,7 @@ public:
 	void ReceiveCurrentGift();
 
 private:
-	// As wallet and server know the next gift.
+	// The id by which the wallet and the server know the next gift.
 	std::string GetGiftId() const;
 	void ReceiveBook();
 	void Receive(const VO_Purchase_Item& gift);
@@ -100,7 +101,7 @@ private:
 	bool triedToActivate = false;
 };
 
-// A day's window of the house.
+// The gift of a day, drawn as a window of a house.
 class Day_UI_Weekly_Calendar : public Reward_Tile
 {
 public:
@@ -109,14 +110,14 @@ public:
 	Text day;
 };
 
-// Its door, for the last day.
+// The last gift, drawn as the door of that house.
 class Exclusive_UI_Weekly_Calendar : public Reward_Row
 {
 public:
 	void Parts(View_Parts& parts) override;
 
 	Text day;
-	// What the book costs others.
+	// Shows the price that the book usually has.
 	Node worth;
 	Text price;
 	Node locked;

@@ -104,7 +104,7 @@ bool Proxy_Wheel_Of_Fortune::IsFreeSpinAvailable() const
 	if (!GetFreeWheel())
 		return false;
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	// A later one was written by a clock that went wrong.
+	// A later date was saved while the clock was wrong.
 	const Date latest = now + Hours(data.config->freeWheelTimeoutHours) + Days(1);
 	return data.nextFreeSpin <= now || data.nextFreeSpin > latest;
 }
@@ -116,7 +116,7 @@ std::optional<Offer> Proxy_Wheel_Of_Fortune::GetOffer() const
 		return std::nullopt;
 	Offer offer{.purchase = wheel_product.Sell()};
 	offer.purchase.originalSku = wheel->spinProductId;
-	// By the time it is delivered, there may be another wheel.
+	// By the time the purchase is delivered, there may be another wheel.
 	offer.purchase.payload = json::WriteRecord(*wheel);
 	return offer;
 }
@@ -195,7 +195,7 @@ Proxy_Wheel_Of_Fortune::Spin Proxy_Wheel_Of_Fortune::Win(const WofWheel& wheel, 
 // The game may have been killed between the draw and the gift.
 void Proxy_Wheel_Of_Fortune::GiveWonPrize()
 {
-	// A file without a prize brings an empty one.
+	// A file without a prize is read as one with an empty prize.
 	if (!data.won || data.won->id.empty())
 		return;
 	GiveItems({.id = data.won->id,

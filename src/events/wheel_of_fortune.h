@@ -77,13 +77,13 @@ struct Won_Wof_Prize
 
 struct Vo_Wheel_Of_Fortune
 {
-	// The run of the game in which the wheel was first there.
+	// The _sessionKey of the first run of the game that has called TryActivate.
 	std::string firstSession;
 	std::optional<WofConfig> config;
 	// Since the last free one.
 	int paidSpinCount = 0;
 	std::optional<Spin_Wof_Prepaid> prepaidSpin;
-	// Bought before that one was played.
+	// Spins that were bought while prepaidSpin was waiting.
 	std::vector<Spin_Wof_Prepaid> furtherSpins;
 	Stored_Date nextFreeSpin;
 	// The latest purchases of spins.
@@ -114,7 +114,7 @@ public:
 	static constexpr Topic<std::pair<int, VO_Purchase_Item>> WheelOfFortuneSpinEvent{"WheelOfFortuneSpinEvent"};
 	explicit Proxy_Wheel_Of_Fortune(Facade& facade);
 
-	// In the lobby. There is no wheel yet in the run in which it is first looked for. True while there is one.
+	// Called in the lobby. Returns whether there is a wheel: never in the first run of the game that calls this.
 	bool TryActivate();
 	bool IsActive() const { return data.config || IsPaidSpinAvailable(); }
 	bool IsFreeSpinAvailable() const;
@@ -138,7 +138,7 @@ public:
 	// Gives the prize too. None when there is nothing to spin.
 	std::optional<Spin> SpinTheFreeWheelOfFortune();
 	std::optional<Spin> SpinThePaidWheelOfFortune();
-	// The wheel needs a sector.
+	// Draws the index of a sector. There must be at least one.
 	static int SpinTheWheelOfFortune(const std::vector<WofSector>& sectors, int currentSpin);
 
 private:

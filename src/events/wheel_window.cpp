@@ -21,7 +21,7 @@ static const Window_Class<Window_UI_Wheel_Of_Fortune, Mediator_UI_Wheel_Of_Fortu
 namespace
 {
 constexpr float sector_angle = 45;
-// It draws back, gains speed in one turn, and loses it in several.
+// The wheel pulls back a little, speeds up for one turn and slows down over several.
 constexpr double start_seconds = 0.8;
 constexpr int turns = 7;
 constexpr double turn_seconds = 3.6;
@@ -38,7 +38,7 @@ const After_Lobby step("wheel_of_fortune", [](Facade& facade, Lobby_Source) -> T
 	co_return;
 });
 
-// A new piggy bank is to be pressed first.
+// Waits while a new piggy bank is still to be shown to the player.
 const After_Lobby shopStep(
 	"wheel_of_fortune_shop",
 	[](Facade& facade, Lobby_Source) -> Task<> {
@@ -136,7 +136,7 @@ void Window_UI_Wheel_Of_Fortune::ShowPage(Page page, bool isLocked)
 {
 	const auto scroll = pages->GetNode().GetDown<Scroll_View>(true);
 	scroll->horizontal = true;
-	// Once they are locked, they no longer glide.
+	// Locked pages can't glide, so they jump there at once.
 	pages->MoveToPanel(page, isLocked || !GetNode().IsActive());
 	scroll->horizontal = !isLocked;
 	dots.SetActive(!isLocked);
@@ -177,7 +177,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Show()
 
 void Mediator_UI_Wheel_Of_Fortune_Window::Renew()
 {
-	// What turns stays as it is.
+	// While the wheel turns, it must not change.
 	if (won)
 		return;
 	RefreshFreeSpin();
@@ -186,7 +186,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Renew()
 
 void Mediator_UI_Wheel_Of_Fortune_Window::Close(std::function<void()> onComplete)
 {
-	// The lobby may be taken down while it turns.
+	// The lobby may be taken down while the wheel turns.
 	turning.Kill();
 	won.reset();
 	TellFullScreenHidden();
@@ -271,7 +271,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::OnClaim()
 
 void Widget_UI_Wheel::Enabled()
 {
-	// It turns about its middle, wherever the card holds it.
+	// Moves the pivot to the middle, so that the wheel turns about it, but leaves the picture where it is.
 	const Vec2 toMiddle = (Vec2{0.5f, 0.5f} - roulette.Pivot()) * roulette.Size();
 	roulette.SetPivot({0.5f, 0.5f});
 	roulette.SetAnchoredPosition(roulette.AnchoredPosition() + toMiddle);

@@ -43,7 +43,7 @@ public:
 	void ShowPage(Page page, bool isLocked);
 	void ShowPrize(const VO_Purchase_Item& won) const;
 
-	// A finger that can't move the pages.
+	// Gets the drags that can't move the pages, and shakes the locked pages.
 	bool DragBegan(const Touch& touch) override;
 	void Dragged(const Touch&) override {}
 	void DragEnded(const Touch&) override {}

@@ -11,7 +11,7 @@ struct GetBooksInfoRequest : IRequest
 	GetBooksInfoRequest() : IRequest("books/getBooksInfo") {}
 };
 
-// An answer may lack its list.
+// The server may leave out a list.
 struct GetBooksInfoResponse : Recv
 {
 	int code = 0;
@@ -73,7 +73,7 @@ struct RewardedBookRequest : Book_Request
 	{}
 
 	int amount;
-	// By which the server knows the gift again.
+	// Lets the server recognize a gift that is sent again.
 	std::string giftId;
 
 	static void Fields(auto&& field, auto& request)
@@ -95,13 +95,13 @@ enum class BookRankStatus
 struct BookLeaderboardData
 {
 	std::string BookId;
-	// Flowers.
+	// The number of flowers.
 	int Amount = 0;
 	int Rank = 0;
 	// -1 when the book had none.
 	int PreviousRank = 0;
 
-	// The best book has the smallest number. A new one climbs.
+	// The best book has the smallest number. A new book counts as rising.
 	BookRankStatus Status() const
 	{
 		if (PreviousRank == -1 || Rank < PreviousRank)
@@ -190,7 +190,7 @@ struct UserLeaderboardResponse : Recv
 	std::optional<std::vector<UserLeaderboardData>> Leaderboards;
 	// The player's own row.
 	UserLeaderboardData UserRank;
-	// His latest gifts to any book.
+	// The ids of his latest gifts to any book.
 	std::vector<std::string> GiftIds;
 	Date CurrentLoop;
 	Date NextLoop;

@@ -38,7 +38,7 @@ struct Info_Vopa_Dto_Client_Bundles
 struct Bundle_Vopa_Dto_Server_2_Client
 {
 	Info_Vopa_Dto_Client_Bundle bundle;
-	// Its whole address. Empty when the server lacks it.
+	// The bundle's whole address. Empty when the server lacks the bundle.
 	std::string urlSuffix;
 
 	const std::string& id() const { return bundle.bundleId; }

@@ -27,7 +27,7 @@ std::string AddressOf(Endpoint endpoint, const Data_Config_Server& config)
 	throw std::logic_error("Unknown endpoint");
 }
 
-// Logs may be read by others, so they show "***" for what lets somebody into an account.
+// Logs may be read by others, so "***" replaces values that give access to an account.
 json::Value WithoutSecrets(const json::Value& value)
 {
 	constexpr std::string_view secrets[] = {"braskToken", "googleToken", "fbLoginParams", "iosLoginParams",
@@ -53,7 +53,7 @@ Error_Vopa_Server ParsingError(const http::Transfer& transfer, const std::except
 	return {.httpCode = transfer.Status(), .code = "Parsing error", .debugMessage = message};
 }
 
-// Reads the answer, or gives the error that came in its place.
+// Reads the answer. Returns the server's or the transfer's error, if there is one.
 std::optional<Error_Vopa_Server> ReadResponse(
 	const http::Transfer& transfer, const std::function<void(std::string_view)>& readAnswer)
 {

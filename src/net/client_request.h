@@ -5,8 +5,8 @@
 #include "platform/data/text.h"
 
 // A second way to the back end, beside the packets: a request is posted as a form, with one section for each of its
-// fields, and answered with JSON. Which server it goes to stands in Data_Config_Server; as long as no server is named
-// there, requests fail like those to a server that is away.
+// fields, and answered with JSON. Data_Config_Server names the server for each endpoint. As long as it names none,
+// requests fail as if the server were offline.
 //	const auto lists = co_await SendAsync(request);
 
 enum class Endpoint
@@ -35,7 +35,7 @@ struct Request_Client
 template <typename T>
 struct Token_Client_Request_With : Request_Client<T>
 {
-	// Who asks, by the cloud save. Without it nothing is sent.
+	// The player's token from the game server. Without it nothing is sent, and SendAsync throws.
 	std::optional<std::string> braskToken;
 
 	static void Fields(auto&& field, auto& request)
@@ -70,7 +70,7 @@ struct Exception_Network : std::runtime_error
 		: runtime_error("Exception_Network:\n" + description), code(std::move(code)), description(description)
 	{}
 
-	// The server's, as in "PRM_UNKNOWN_CODE"; or "Empty response", "Parsing error", or the failure of the transfer.
+	// The server's code, as in "PRM_UNKNOWN_CODE"; or "Empty response", "Parsing error", or the error of the transfer.
 	std::string code;
 	std::string description;
 };
@@ -108,16 +108,16 @@ public:
 		(*this)(name, *value);
 	}
 
-	// The texts first.
+	// The texts are sent first.
 	Content_Multipart_Form_Data texts;
 	Content_Multipart_Form_Data bytes;
 };
 
-// Behind SendAsync.
+// Used by SendAsync.
 Task<> SendForm(
 	Endpoint endpoint, std::string method, Form_Writer form, std::function<void(std::string_view)> readAnswer);
 
-// The answer to a request. A refusal or a failed transfer is an Exception_Network.
+// Sends a request and returns its answer. Throws Exception_Network when the server refuses or the transfer fails.
 template <typename Request>
 Task<typename Request::Answer> SendAsync(Request request)
 {

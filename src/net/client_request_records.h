@@ -5,7 +5,7 @@
 
 // The requests of broadcasts, support codes, recommended books and prices, with their answers.
 
-// An answer that says nothing more than that it came.
+// An answer without content.
 struct SwgOk
 {
 	static void Fields(auto&&, auto&) {}
@@ -46,7 +46,7 @@ struct Request_Get_Personalized_Messages : Token_Client_Request_With<List_Bro_Cl
 	static constexpr char method[] = "getPersonalizedMessages";
 };
 
-// The player has seen these messages or broadcasts.
+// Tells the server that the player has seen these messages or broadcasts.
 struct Request_Consume_Message_Or_Broadcast_Id : Token_Client_Request_With<SwgOk>
 {
 	static constexpr Endpoint endpoint = Endpoint::Broadcasts;
@@ -84,7 +84,7 @@ struct Request_Consume_Promo_Code : Token_Client_Request_With<Consumption_Prm_Dt
 	}
 };
 
-// Why a code was refused: the code of Exception_Network.
+// The values of Exception_Network::code for a refused support code.
 namespace Error_Promo_Codes
 {
 constexpr char ErrorCodeUnknown[] = "PRM_UNKNOWN_CODE";
@@ -138,7 +138,7 @@ struct Request_Recommend_Books : Token_Client_Request_With<Result_Rec_Book_Lists
 	}
 };
 
-// By what the prices of this player are multiplied.
+// The factor for the prices of this player.
 struct Info_Brask_Qel_Recommendation
 {
 	Ordered_Map<std::string, json::Value> rawData;

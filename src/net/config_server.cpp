@@ -14,10 +14,10 @@ namespace
 {
 constexpr char is_code_key[] = "config_server_is_code";
 constexpr char content_version_key[] = "content_version";
-// In seconds. Who fails sooner has refused, or can't be reached, and may well answer the next time.
+// In seconds. A request that fails sooner was refused or couldn't reach the server, and the next one may well succeed.
 constexpr double silence = 2;
 
-// It also says what is wrong with the server, if anything is.
+// The answer also carries the server's message to the player, if there is one.
 struct Version_Answer : VersionResponse
 {
 	Message_Config_Server_User messageToClient;

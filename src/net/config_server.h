@@ -3,7 +3,7 @@
 #include "core/facade.h"
 #include "net/version_packet.h"
 
-// What the command server says at the start of a run, asked once and kept.
+// The configuration that the command server sends at the start of a run. It is requested once and kept.
 
 // A message that the player must see before the game starts. With the type "error" the game does not start.
 struct Message_Config_Server_User
@@ -32,15 +32,15 @@ struct Data_Config_Server
 	Message_Config_Server_User messageToClient;
 	std::string countryCode;
 
-	// For whoever looks at the answer: the game doesn't read these.
+	// The game doesn't use these.
 	std::string bundleCloudRoot;
 	std::string bundleCloudRootAlt;
 	std::int64_t timestamp = 0;
 	int switchAltTimeoutSec = 20;
 
-	// None when the server could not be asked.
+	// None when the server didn't answer.
 	std::optional<VersionResponse> VersionData;
-	// When its answer came, by RealTime().
+	// When VersionData arrived, by RealTime().
 	double versionTime = 0;
 
 	bool hasUserMessage() const { return !messageToClient.message.empty() && !messageToClient.type.empty(); }
@@ -72,8 +72,8 @@ public:
 	static constexpr char Name[] = "Proxy_Config_Server_Data";
 	explicit Proxy_Config_Server_Data(Facade& facade) : Proxy(Name, facade) {}
 
-	// The answer of the server. While there is none each call asks again, and gives the defaults when that fails. For a
-	// silent server only those wait who can't go on without an answer; the others have the defaults at once.
+	// Returns the server's answer. While there is none, each call asks again, and returns the defaults when that fails.
+	// If the server was silent before, only calls with isNeeded wait for it; the others return the defaults at once.
 	Task<Data_Config_Server> GetServerData(bool isNeeded = false);
 	// Asks again. A failure is logged, and the last answer stays.
 	Task<> UpdateConfigData();
@@ -81,8 +81,7 @@ public:
 
 	// "en" when the server names no country.
 	std::string GetCountryCode() const;
-	// The version of the content that the server has named last, also in an earlier run. The build number stands in for
-	// one that it doesn't say.
+	// The version of the content that the server named last, also in an earlier run; else the build number.
 	int GetSpecVersion() const;
 	// The address of a bundle on the content server, and the folder of them all.
 	std::string GetAssetBundleUrl(std::string_view bundleName) const;
@@ -90,7 +89,8 @@ public:
 
 	// None until the server has answered.
 	std::optional<Data_Config_Server> data;
-	// Somebody has waited long, and in vain. Each start gives the server another chance.
+	// Whether the last request waited long, and in vain. It is reset at each start of the game, to give the server
+	// another chance.
 	bool isSilent = false;
 };
 

@@ -17,19 +17,19 @@ std::shared_ptr<EnvironmentData> Settings()
 	return LoadRecord<EnvironmentData>("environment");
 }
 
-// As in "http://127.0.0.1:7410/".
+// The part of an address that names the server, as in "http://127.0.0.1:7410/".
 std::string ServerOf(std::string_view address)
 {
 	const std::size_t host = address.find("//") + 2;
 	return std::string(address.substr(0, address.find('/', host) + 1));
 }
 
-// The game server has its address in parts.
+// Sets the address of the game server, which the settings keep in parts.
 void UseGameServer(EnvironmentData& environment, std::string_view address)
 {
 	const std::size_t begin = address.find("//") + 2;
 	const std::string_view server = address.substr(begin, address.find('/', begin) - begin);
-	const std::size_t endOfIpV6 = server.find(']') + 1; // Else 0.
+	const std::size_t endOfIpV6 = server.find(']') + 1; // 0 without an IPv6 address.
 	const std::size_t port = std::min(server.find(':', endOfIpV6), server.size());
 	environment.UseSsl = address.starts_with("https");
 	environment.ServerHost = server.substr(0, port);

@@ -7,8 +7,8 @@
 #include <string_view>
 #include <vector>
 
-// Where the game finds its servers, and who it is for them. All of it is read from the settings "environment", whose
-// defaults name the local back end.
+// The addresses of the game's servers, and the names and keys that they know the game by. All of it is read from the
+// settings "environment", whose defaults name the local back end.
 
 struct EnvironmentData
 {
@@ -18,7 +18,7 @@ struct EnvironmentData
 	std::string CdnUrl;
 	std::string PaymentUrl;
 	std::string ReportUrl;
-	// Of requests that are forms (net/client_request.h), which bring the "/" themselves.
+	// For requests that are forms (net/client_request.h). This address has no "/" at its end.
 	std::string FormUrl;
 	// The game server.
 	std::string ServerHost;
@@ -44,13 +44,13 @@ struct EnvironmentData
 	std::string privacyPoliceURL;
 	std::string facebookFanPageURL;
 	std::string IosSubscriptionURL;
-	// By which the product analytics set their clock. Empty for the phone's own.
+	// The server that gives the product analytics their time. Empty for the phone's own clock.
 	std::string AnalyticsTimeServer;
 
 	// The address of the game server.
 	std::string ToString() const;
 	void AfterReading();
-	// Whether both lead the same device to the same servers.
+	// Whether both name the same servers and the same device.
 	bool operator==(const EnvironmentData& other) const;
 
 	static void Fields(auto&& field, auto& environment)
@@ -83,22 +83,22 @@ struct EnvironmentData
 namespace Defines
 {
 constexpr char platform[] = "android";
-// Seconds until the game gives up a packet.
+// Seconds until a packet times out.
 constexpr double NET_TIMEOUT = 15;
 
 const EnvironmentData& Environment();
-// Turns every address that names the back end of the settings to another one, as in "http://127.0.0.1:41234/".
+// Replaces the address of the back end in all settings with another one, as in "http://127.0.0.1:41234/".
 void UseBackEnd(std::string address);
-// A link that begins with "/" leads to a page of the back end.
+// The whole address of a link. One that begins with "/" leads to a page of the back end.
 std::string AddressOf(std::string_view link);
 
-// The physical address of the device's first connection that has one, or is "en0"; empty when there is none.
+// The MAC address of the device's first network interface that has one, or is "en0"; empty when there is none.
 std::string GetMacAddress(const std::vector<device::Network_Interface>& interfaces = device::NetworkInterfaces());
 }
 
 namespace Utils_Protocol
 {
-// "Android" or "iOS". The game has no servers for other platforms, which is an error.
+// "Android" or "iOS". Throws for other platforms, for which the game has no servers.
 std::string GetPlatform(device::Platform platform = device::GetPlatform());
 // The platform and the app's version, as in "Android|1.2.3".
 std::string GetVersion(device::Platform platform = device::GetPlatform());

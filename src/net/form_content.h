@@ -16,7 +16,7 @@ public:
 	// Appends all sections of another form.
 	void Add(const Content_Multipart_Form_Data& content);
 
-	// What servers know under a fixed name.
+	// Sections whose names the servers know.
 	Content_Multipart_Form_Data& RequestId(std::string id = device::NewGuid());
 	Content_Multipart_Form_Data& DeviceId(std::string id);
 	Content_Multipart_Form_Data& ClientVersion(std::string version = "Android|" + device::AppVersion());

@@ -81,9 +81,9 @@ struct GetMailsResponse : Recv
 		bool TopSwitch = false;
 		std::string Product;
 		GetMailsResponse::RedeemNotifyType RedeemNotifyType = RedeemNotifyType::AUTO;
-		// What the mail gives. Without any, it gives the product.
+		// What the mail gives. When this is empty, it gives the product.
 		std::vector<CRMRedeemPayloadData> payloads;
-		// By the code of the language.
+		// By language code.
 		Ordered_Map<std::string, std::string> titles;
 		Ordered_Map<std::string, std::string> descriptions;
 

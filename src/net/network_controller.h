@@ -10,8 +10,8 @@
 //	if (answer.result())
 //		Show(answer.Mails);
 
-// What every packet says; what is absent isn't sent. A derived packet names its path and adds its own fields after
-// these.
+// The fields of every packet; absent ones aren't sent. A derived packet passes its path to the constructor and adds its
+// own fields after these.
 struct IRequest
 {
 	// The path follows the address of the command server.
@@ -53,7 +53,7 @@ struct IRequest
 	}
 };
 
-// What every answer says.
+// The fields of every answer.
 struct Recv
 {
 	// The server's time in seconds since 1970.
@@ -62,7 +62,7 @@ struct Recv
 	std::string Status;
 	std::optional<int> ResponseCode;
 
-	// Whether the server did what it was asked. Nothing else counts before this is true.
+	// Whether the server did what it was asked. When this is false, the other fields mean nothing.
 	bool result() const { return Status == "ok"; }
 
 	static void Fields(auto&& field, auto& answer)
@@ -74,7 +74,7 @@ struct Recv
 	}
 };
 
-// Nothing here fails: an exchange that does is logged and gives an answer whose result() is false.
+// Nothing here throws: an exchange that fails is logged and gives an answer whose result() is false.
 namespace NetWorkController
 {
 using Reader = std::function<void(std::string_view json)>;
@@ -118,7 +118,7 @@ void PostForget(const std::derived_from<IRequest> auto& request)
 	Forget(AsyncPost(request));
 }
 
-// Reads an answer that is not encrypted. Of a packet only the address is used.
+// For an answer that is not encrypted. Of a packet only the address is used.
 template <typename Answer>
 Task<Answer> AsyncGet(std::string url)
 {
@@ -132,7 +132,7 @@ Task<Answer> AsyncGet(const IRequest& request)
 	return AsyncGet<Answer>(request.url);
 }
 
-// Whether the device has a real connection of at least this speed, in bits per second. One of unknown speed counts.
+// Whether the device has a real connection of at least this speed, in bits per second. An unknown speed is enough.
 bool IsNetworkAvailable(std::int64_t minimumSpeed = 0,
 	const std::vector<device::Network_Interface>& interfaces = device::NetworkInterfaces());
 }

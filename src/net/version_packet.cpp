@@ -6,7 +6,7 @@
 VersionResponse::VersionCheckResult VersionResponse::GetVersionCheckResult(std::string_view currentVersion) const
 {
 	const Version current = Version::FromString(currentVersion).value();
-	// A limit that can't be read is older than every app.
+	// A limit that can't be read counts as older than every version of the app.
 	const auto reaches = [&](const std::string& limit) {
 		return Version::FromString(limit).value_or(Version{0, 0, 1}) >= current;
 	};

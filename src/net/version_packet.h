@@ -5,8 +5,8 @@
 // The first packet of each run: the server's time, the version of the content, and which versions of the app must or
 // may be updated.
 
-// For Android ("Aos") and for iPhones: the last versions that must or may update, and the page of the store. The game
-// doesn't read the other options.
+// For Android ("Aos") and iOS: the newest version that must be updated (Min), the newest one that may be updated (Max),
+// and the store's page (Url). The game doesn't read the other options.
 struct ResOptionData
 {
 	std::string IosCouponInvisibleVersion = {};
@@ -66,7 +66,7 @@ struct VersionResponse : Recv
 	std::int64_t timestamp = 0;
 
 	VersionCheckResult GetVersionCheckResult(std::string_view currentVersion) const;
-	// The last versions that must and that may be updated.
+	// The newest version that must be updated, and the newest one that may be.
 	std::string optMinVersion() const { return optionData ? optionData->VersionAosMin : "0.0.1"; }
 	std::string optMaxVersion() const { return optionData ? optionData->VersionAosMax : "0.0.1"; }
 	// Where the player gets the update.

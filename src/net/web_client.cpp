@@ -10,7 +10,7 @@ namespace
 {
 constexpr int max_request_attempts = 5;
 constexpr double request_timeout = 8;
-// After one that timed out there is only one more, for a player who was in another app meanwhile.
+// After a timeout there is only one more attempt, for a player who was in another app meanwhile.
 constexpr double last_request_timeout = 4;
 constexpr double probe_timeout = 10;
 constexpr int request_freeze_check_timeout = 60;
@@ -28,7 +28,7 @@ bool ShouldBeRepeated(const http::Transfer& transfer)
 	return transfer.GetOutcome() == http::Outcome::connection_error && !transfer.IsAborted();
 }
 
-// An answer that can't be unpacked counts as one.
+// An answer that can't be unpacked counts too.
 bool HasAnswer(const http::Transfer& transfer)
 {
 	return transfer.IsSuccess() || transfer.GetOutcome() == http::Outcome::unusable_data;
@@ -66,7 +66,7 @@ Task<bool> CheckInternet()
 	co_return false;
 }
 
-// All who ask while a check runs share it.
+// Callers that ask while a check runs share it.
 Task<bool> SharedInternetCheck()
 {
 	static Task<bool> running;

@@ -12,7 +12,7 @@ struct Exception_Web_Request : std::runtime_error
 {
 	Exception_Web_Request(const std::string& message, int status) : runtime_error(message), status(status) {}
 
-	// As in http::Transfer.
+	// The HTTP status, as in http::Transfer.
 	int status;
 };
 
@@ -21,7 +21,7 @@ struct Result_Asset_Bundle_Request
 	bool IsSuccess = false;
 	// Nothing had to be downloaded.
 	bool IsLoadedFromCache = false;
-	// None after a cancel, and when what came is not the bundle or can't be kept.
+	// None after a cancel, and when the download isn't the bundle or can't be stored.
 	Bundle AssetBundle;
 	std::int64_t DownloadedBytes = 0;
 };
@@ -36,22 +36,22 @@ public:
 
 	explicit Client_Web_Request(Facade& facade = Facade::GetInstance()) : facade(facade) {}
 
-	// Hears how far each bundle is, from 0 to 1, and 1 at the end of each attempt, whatever its outcome.
+	// Called with the progress of each bundle, from 0 to 1. It is 1 at the end of each attempt, whatever its outcome.
 	using Progress_Callback = std::function<void(const std::string& bundleId, double progress)>;
 	void SetDownloadProgressCallback(Progress_Callback callback) { downloadProgressCallback = std::move(callback); }
 
-	// The bundle with this hash, from the device or from the server.
+	// Returns the bundle with this hash, from the cache or from the server.
 	Task<Result_Asset_Bundle_Request> GetAssetBundleAsync(
 		std::string bundleId, std::string bundleUrl, std::string hash, std::string bundleUrlAlt = {});
-	// A download under way then ends without a bundle and without an error.
+	// Ends a running download without a bundle and without an error.
 	void CancelBundleRequest(std::string_view bundleId);
 
 	// With ignoreFailure, attempts that fail are not logged.
 	Task<std::string> GetStringAsync(std::string requestUrl, bool ignoreFailure = false);
 
-	// Posts a form and gives the answer, also a refusal.
+	// Posts a form and returns the answer, even when the server refuses.
 	Task<http::Transfer> PostForm(std::string requestUrl, Content_Multipart_Form_Data form);
-	// The same for an answer in JSON. A refusal is an error.
+	// The same for an answer in JSON. Throws when the server refuses.
 	template <typename T>
 	Task<T> PostFormDataAndReturnAsData(std::string requestUrl, Content_Multipart_Form_Data form)
 	{
@@ -59,7 +59,7 @@ public:
 		co_return json::Read<T>(TextOf(transfer));
 	}
 
-	// Milliseconds from one attempt to the next one, after so many.
+	// Milliseconds from one attempt to the next one, after this many attempts.
 	static int CalculateNextRetryDelayTime(int attempts);
 
 private:
@@ -68,11 +68,11 @@ private:
 		http::Request request;
 		std::string urlAlt = {};
 		std::string bundleId = {};
-		// Under which the bundle's progress is reported.
+		// The id under which the bundle's progress is reported.
 		std::string progressId = {};
 		bool ignoreFailure = false;
 	};
-	// An answer that is an error raises one.
+	// The text of an answer. Throws when the request has failed.
 	static std::string TextOf(const http::Transfer& transfer);
 	Task<http::Transfer> GetResponseRepeating(Order order);
 	Task<> Watch(http::Transfer transfer, std::string progressId, Cancel_Token cancel);
@@ -82,9 +82,9 @@ private:
 
 	Facade& facade;
 	Progress_Callback downloadProgressCallback;
-	// The progress of an address goes by the id under which it was first asked for.
+	// By address, the id of the bundle that was first asked for there. Progress is reported under this id.
 	std::map<std::string, std::string> bundleIdsForURLs;
-	// By the bundle's id. Each belongs to a download and is gone with it.
+	// The running downloads, by the bundle's id. A pointer expires with its download.
 	std::vector<std::pair<std::string, std::weak_ptr<Cancel_Source>>> cancelableRequests;
 	int defaultCdnFailedRequests = 0;
 	int altCdnFailedRequests = 0;

@@ -7,13 +7,13 @@
 
 #include <map>
 
-// Players are grouped by what an advert that they see pays, in dollars for a thousand.
+// Divides the players into segments by what the adverts that they see pay, in dollars for a thousand views.
 struct Config_Ad_Segments
 {
 	struct Segment
 	{
 		std::string name;
-		// The highest one that still belongs to it.
+		// The highest value that still belongs to the segment.
 		float maxValue = 0;
 
 		static void Fields(auto&& field, auto& segment)
@@ -26,10 +26,10 @@ struct Config_Ad_Segments
 	bool enabled = true;
 	std::vector<Segment> segments = {{"Low1", 2.99f}, {"Low2", 4.99f}, {"Low3", 6.99f}, {"Med1", 10.99f},
 		{"Med2", 15.99f}, {"Med3", 20.99f}, {"High1", 30.99f}, {"High2", 49.99f}, {"High3", 99.99f}};
-	// Above all of them.
+	// The segment of all higher values.
 	std::string lastSegmentName = "Huge";
 
-	// In any order.
+	// The segments may stand in any order.
 	std::string GetSegment(float value) const;
 	static void Fields(auto&& field, auto& config)
 	{
@@ -39,7 +39,7 @@ struct Config_Ad_Segments
 	}
 };
 
-// What the offerwall answers: a page of other makers' offers, which pay in diamonds.
+// The result of the offerwall, which is a page of other makers' offers that pay in diamonds.
 struct Result_Offerwall
 {
 	enum class OfferwallErrorSource
@@ -49,28 +49,28 @@ struct Result_Offerwall
 		None
 	};
 
-	// From what the network names.
+	// Made from the values that the ad network names.
 	static Result_Offerwall Success(const std::map<std::string, std::string>& values);
 
 	int credits = 0;
 	OfferwallErrorSource errorSource = OfferwallErrorSource::None;
 };
 
-// Reports the player's segment at the start, if he has one, and asks now and then whether the offerwall owes him
-// something. The network behind it exists only on a phone: here nobody answers.
+// Reports the player's segment at the start, if he has one. Notes when to ask the offerwall for rewards, but asks
+// nobody: the ad network behind it exists only on a phone.
 class Mediator_Iron_Source : public Mediator, public Starting_Service
 {
 public:
 	static constexpr char Name[] = "Mediator_Iron_Source";
 	static constexpr Topic<bool> OfferwallAvailableStatusChanged{"OfferwallAvailableStatusChanged"};
 	static constexpr Topic<> OfferwallClosedEvent{"OfferwallClosedEvent"};
-	// Nobody but the game has asked for the reward, so the player hears of no failure.
+	// The game itself has asked for the reward, so the player isn't told of a failure.
 	static constexpr char OfferwallTypeSilent[] = "silent";
 	static constexpr char OfferwallTypeNormal[] = "normal";
 	explicit Mediator_Iron_Source(Facade& facade);
 
 	void StartService() override;
-	// What the network tells of the wall.
+	// Callbacks for the ad network.
 	void OnAvailable(bool isAvailable) const { SendNotification(OfferwallAvailableStatusChanged, isAvailable); }
 	void OnClosed() const { SendNotification(OfferwallClosedEvent); }
 	void OnCredited(const std::map<std::string, std::string>& values) const;
@@ -83,7 +83,7 @@ private:
 	std::optional<Date> _lastDate;
 };
 
-// Says what went wrong when the player himself has opened the wall.
+// Shows the player a warning, unless the game itself has asked for the reward.
 class Command_Handle_Iron_Source_Offerwall_Result : public Command_Simple
 {
 public:
@@ -93,7 +93,8 @@ public:
 	void Handle(const Notification& notification) override;
 };
 
-// For some days the offerwall pays a multiple. The shop has no entry for the wall yet, which would show it.
+// A promotion: for some days the offerwall pays a multiple. Nothing shows it yet, because the shop has no entry for the
+// offerwall.
 class Proxy_Offerwall_Promo : public Proxy, public Broadcast_Reader
 {
 public:
@@ -103,7 +104,7 @@ public:
 	void ReadBroadcasts() override;
 	bool IsPromoActive() const { return GetTimeLeft() > Time_Span(); }
 	const std::string& GetMultiplier() const { return multiplier; }
-	// None left without a promotion, and less than none after its end.
+	// Zero without a promotion, negative after its end.
 	Time_Span GetTimeLeft() const;
 
 private:

@@ -9,14 +9,15 @@ class Mediator_UI_Big_Pack_Offer;
 class Panel_UI_Big_Pack_Offer : public Window_View<Panel_UI_Big_Pack_Offer, Mediator_UI_Big_Pack_Offer>
 {};
 
-// Who has paid much and lacks diamonds is offered many at once. Who doesn't want that many is offered a smaller pack.
+// Offers a large pack of diamonds to a player who has paid much and lacks diamonds. If he closes the window without
+// buying anything, he is offered a smaller pack.
 class Mediator_UI_Big_Pack_Offer : public Offer_Window<Mediator_UI_Big_Pack_Offer, Panel_UI_Big_Pack_Offer>,
 								   public Selling_Window
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Big_Pack_Offer";
 	static constexpr Window_Source source{"UIBigPackOffer"};
-	// With the place where the diamonds were lacking.
+	// The body is the place where the player lacked diamonds.
 	static constexpr Topic<std::string> BigPackOfferOpenedEvent{"BigPackOfferOpenedEvent"};
 	Mediator_UI_Big_Pack_Offer(Panel_UI_Big_Pack_Offer& window, Facade& facade);
 
@@ -27,6 +28,6 @@ protected:
 	std::optional<Offer> FindOffer() const override;
 
 private:
-	// As long as he has bought nothing here.
+	// What the player lacked when the window opened. Reset once he has bought something, so that Close offers no more.
 	std::optional<VO_Not_Enough_Resource> lack;
 };

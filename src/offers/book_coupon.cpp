@@ -105,7 +105,7 @@ bool Proxy_Sale_Book_Price::TryActivate()
 			{config->durationHours <= 0, "Duration should be greater than zero"},
 		},
 		log_channel);
-	// Its time is not to run unseen.
+	// Without a price the coupon isn't shown, and its time would run out unseen.
 	if (!isSound || !Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(sku))
 		return false;
 	data.config = *config;

@@ -18,7 +18,7 @@ struct Config_Sale_Book_Price
 	};
 
 	float durationHours = 0;
-	// In the order of the groups.
+	// The index is the payment group.
 	std::vector<Coupon_Template> couponsByPaymentGroup;
 
 	static void Fields(auto&& field, auto& config)
@@ -31,9 +31,9 @@ struct Config_Sale_Book_Price
 struct VO_Sale_Book_Price
 {
 	Config_Sale_Book_Price config;
-	// The one that is for sale, or was the last time. At first it has no id.
+	// The coupon that is for sale, or the last one that was. It has no id before the first one.
 	Coupon_Sale_Book_Price coupon;
-	// From before there was a place for them.
+	// Written by earlier versions. MoveOldCoupons moves them to Proxy_Coupon_Storage.
 	std::vector<Coupon_Sale_Book_Price> boughtCoupons;
 	Stored_Date endDate;
 
@@ -46,8 +46,8 @@ struct VO_Sale_Book_Price
 	}
 };
 
-// Sells a coupon for one book, which the player then chooses himself. The makers offer it to single players, for some
-// hours.
+// Sells a coupon for one book, which the player then chooses himself. The makers send this offer to individual players,
+// for some hours.
 class Proxy_Sale_Book_Price : public Proxy_Storage_File<VO_Sale_Book_Price>
 {
 public:
@@ -55,7 +55,7 @@ public:
 	static constexpr Topic<> ShowSaleBookPriceStarted{"ShowSaleBookPriceStarted"};
 	explicit Proxy_Sale_Book_Price(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "slbkprc"}) {}
 
-	// True when another coupon is for sale from now on.
+	// Returns true when another coupon is for sale from now on.
 	bool TryActivate();
 	std::optional<Offer> GetOffer() const;
 	void SetCouponBought(const Executor_Purchase& purchase);

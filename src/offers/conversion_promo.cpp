@@ -81,7 +81,8 @@ bool Proxy_Conversion_Promo::TryActivate()
 		return false;
 	}
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	// The makers may count small payments as none, but what he has just bought doesn't come back at once.
+	// The makers may count a player with small payments as one who doesn't pay. Even then, what he has just bought
+	// isn't offered again at once.
 	if (data.state == Status::Finished && now < Get<Proxy_Player_Monetary_Data>(facade).GetDateOfZeroPaymentGroup())
 		return false;
 	if (data.state != Status::Started)
@@ -97,7 +98,7 @@ bool Proxy_Conversion_Promo::TryActivate()
 		return false;
 	const int next = std::clamp(data.currentPack + 1, 0, int(data.config.packs.size()) - 1);
 	const VO_Conversion_Pack& pack = data.config.packs[std::size_t(next)];
-	// Its time is not to run unseen.
+	// Without a price the pack isn't shown, and its time would run out unseen.
 	if (!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(pack.sku))
 		return false;
 	data.state = Status::Started;

@@ -39,7 +39,7 @@ struct VO_Conversion_Promo
 	Config_Conversion_Promo config;
 	Status state = Status::None;
 	int currentPack = -1;
-	// He had paid once, long ago.
+	// The player had paid before, but so long ago that he counts as one who doesn't pay.
 	bool reconversion = false;
 	Stored_Date currentPackEndTime;
 
@@ -53,7 +53,7 @@ struct VO_Conversion_Promo
 	}
 };
 
-// Which pack a purchase was: it may be delivered when another one is there.
+// The payload of a purchase. It says which pack was bought, because another one may be for sale at the delivery.
 struct VO_Sold_Conversion_Pack
 {
 	int pack = 0;
@@ -66,19 +66,20 @@ struct VO_Sold_Conversion_Pack
 	}
 };
 
-// For those who have never paid, once the starter pack is over: one small pack after the other, until they buy anything
-// at all. The next one begins when the player comes to the lobby; the last one comes again.
+// Small packs for players who don't pay, one after the other, once their starter pack is over. Each pack has its time;
+// the next one starts when the player comes to the lobby after that, and the last one repeats. Any purchase ends the
+// promotion.
 class Proxy_Conversion_Promo : public Proxy_Storage_File<VO_Conversion_Promo>
 {
 public:
 	using Status = VO_Conversion_Promo::Status;
 	static constexpr char Name[] = "Proxy_Conversion_Promo";
-	// With the pack's product.
+	// The body is the pack's sku.
 	static constexpr Topic<std::string> ConversionPromoWindowShown{"ConversionPromoWindowShown"};
 	static constexpr Topic<VO_Sold_Conversion_Pack> ConversionPackBought{"Proxy_Conversion_Promo.ConversionPackBought"};
 	explicit Proxy_Conversion_Promo(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "cnvrsnprm"}) {}
 
-	// True when another pack begins.
+	// Returns true when another pack has started.
 	bool TryActivate();
 	std::optional<Offer> GetOffer() const;
 	void OnPurchase(const Executor_Purchase& purchase);

@@ -32,16 +32,16 @@ class Proxy_First_Purchase_Activity : public Proxy_Storage_File<VO_First_Purchas
 {
 public:
 	static constexpr char Name[] = "Proxy_First_Purchase_Activity";
-	// With "Diamonds" or "Keys".
+	// The body is "Diamonds" or "Keys".
 	static constexpr Topic<std::string> AnalyticsFirstPurchaseActivity{"AnalyticsFirstPurchaseActivity"};
 	static constexpr Topic<> RefreshFirstPurchaseDiscount{"RefreshFirstPurchaseDiscount"};
 	explicit Proxy_First_Purchase_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "fpa"}) {}
 
 	// In percent of the pack, also when the first one is bought already.
 	int GetDiscount() const { return FirstPurchaseActivityConfig.discount; }
-	// Of diamonds or keys.
+	// Whether the player has yet to buy his first pack of diamonds or of keys. False for all other products.
 	bool IsOpenFor(PurchasedProductType product) const;
-	// Takes the terms of the present broadcast.
+	// Takes the discount from the current broadcast.
 	void SetConfigDiscount();
 	void OnFirstPurchase(PurchasedProductType product);
 

@@ -52,7 +52,7 @@ bool IsSound(const Config_Long_Term_Offer& config)
 		Proxy_Long_Term_Offer::Name);
 }
 
-// How often midnight has come in between, where the player is now.
+// How many midnights lie between the two times, in the phone's time zone.
 int CountDays(const Date& from, const Date& to)
 {
 	return int(TotalDays(to.ToLocal().Midnight() - from.ToLocal().Midnight()));
@@ -116,7 +116,7 @@ const Product_Kind product({.number = 17,
 const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase& purchase) {
 	Get<Proxy_Long_Term_Offer>(facade).SetOfferBought(purchase);
 });
-// Who has paid more is offered more, also in the shop that is still open.
+// After any purchase, another package may fit the player. The shop that is still open shows it at once.
 const After_Purchase boughtAnything([](Facade& facade, const Executor_Purchase&) {
 	if (auto* offer = Find<Proxy_Long_Term_Offer>(facade))
 		offer->TryActivateNewOffer();
@@ -138,7 +138,8 @@ std::optional<Config_Long_Term_Offer> Test_Long_Term_Offer_Ab::GetConfigForMaxPa
 
 void Proxy_Long_Term_Offer::TryActivateNewOffer()
 {
-	// A clock that ran ahead has written it. He has paid for these days, and doesn't wait until it is as late as that.
+	// If the last claim lies in the future, the clock was ahead then. The player has paid for his days, so they go on
+	// from now, and don't wait for that time.
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (data.lastClaimedDailyReward > now)
 	{
@@ -162,7 +163,7 @@ void Proxy_Long_Term_Offer::TryActivateNewOffer()
 		return;
 	data.hasConfig = true;
 	data.config = *config;
-	// With more days than the last one, it would go on for nothing.
+	// Otherwise a package with more days than the last one would count as bought and go on for free.
 	data.startDate = {};
 	SaveAndSynchronize();
 	SendNotification(LongTermOfferActivated);
@@ -185,7 +186,7 @@ void Proxy_Long_Term_Offer::SetOfferBought(const Executor_Purchase& purchase)
 	if (data.purchase == purchase.internalId)
 		return;
 	const auto config = json::ReadRecord<Config_Long_Term_Offer>(purchase.payload).value_or(data.config);
-	// Two that were paid for at the same time: the later one gives all at once.
+	// If the player has paid for two packages at the same time, the later one gives all its daily rewards at once.
 	if (IsInProgress())
 		return Give(Format("long_term_offer/{0}", purchase.internalId), config.days * config.dailyReward);
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
@@ -204,7 +205,8 @@ int Proxy_Long_Term_Offer::LastClaimedDay() const
 	return data.lastClaimedDay < 0 ? CountDays(data.startDate, data.lastClaimedDailyReward) : data.lastClaimedDay;
 }
 
-// From the last one that he has picked, by the calendar of the place where he is. So a journey costs him no day.
+// Counts on from the last day that the player has claimed, in the phone's current time zone, so that a journey costs
+// him no day.
 int Proxy_Long_Term_Offer::Today() const
 {
 	return LastClaimedDay() + CountDays(data.lastClaimedDailyReward, Get<Proxy_Time_Server>(facade).GetUtcDateNow());
@@ -341,7 +343,7 @@ void Item_Long_Term_Offer_Shop::Refresh() const
 	ShowItem(*rewardAmount, {VO_Purchase_Item::Type::Diamonds, config.reward});
 	for (const auto& amount : {dailyRewardAmount, dailyRewardBoughtAmount})
 		ShowItem(*amount, {VO_Purchase_Item::Type::Diamonds, config.dailyReward});
-	// What was picked today is grey.
+	// The diamonds are grey once they have been claimed today.
 	dailyRewardBoughtAmount->taken.SetActive(!offer->HasDailyReward());
 	daysLeftOrDurationText.SetText(isBought ? offer->DaysLeftText() : DurationText(config));
 	collectButton.SetInteractable(offer->HasDailyReward());

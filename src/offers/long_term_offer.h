@@ -9,9 +9,9 @@
 struct Config_Long_Term_Offer
 {
 	int minChaptersPlayed = 0;
-	// For those whose dearest purchase has cost so many dollars at most.
+	// For players whose most expensive purchase has cost at most this many dollars.
 	float maxPayment = 0;
-	// After the day of the purchase.
+	// How many days have a reward, after the day of the purchase.
 	int days = 0;
 	// In diamonds: at once, and on each of the days.
 	int reward = 0;
@@ -42,7 +42,7 @@ public:
 	std::optional<Config_Long_Term_Offer> GetConfigForMaxPayment(float maxPayment) const;
 
 private:
-	// The smallest payment first.
+	// Sorted by maxPayment.
 	std::vector<Config_Long_Term_Offer> configs;
 };
 
@@ -53,9 +53,9 @@ struct VO_Long_Term_Offer
 	Config_Long_Term_Offer config;
 	Stored_Date startDate;
 	Stored_Date lastClaimedDailyReward;
-	// Which of the days that was: 0 is the day of the purchase. Below that in a record that doesn't know it yet.
+	// Which day lastClaimedDailyReward was: 0 is the day of the purchase. Negative in a record of an earlier version.
 	int lastClaimedDay = -1;
-	// The purchase that it began with.
+	// The internalId of the purchase.
 	int purchase = 0;
 
 	static void Fields(auto&& field, auto& record)
@@ -70,13 +70,13 @@ struct VO_Long_Term_Offer
 	}
 };
 
-// Diamonds at once, and some more on each of the days that follow, by the player's own calendar. What he doesn't pick
-// on its day is lost.
+// Diamonds at once, and some more on each of the days that follow, by the player's own calendar. A day's diamonds are
+// lost when he doesn't claim them on that day.
 class Proxy_Long_Term_Offer : public Proxy_Storage_File<VO_Long_Term_Offer>
 {
 public:
 	static constexpr char Name[] = "Proxy_Long_Term_Offer";
-	// With the type "info_button" when the player has asked for it.
+	// The notification's type is "info_button" when the player has asked for it.
 	static constexpr Topic<> ShowLongTermOfferInfo{"ShowLongTermOfferInfo"};
 	static constexpr Topic<> LongTermOfferActivated{"LongTermOfferActivated"};
 	static constexpr Topic<> LongTermOfferBought{"LongTermOfferBought"};
@@ -85,7 +85,7 @@ public:
 
 	// Puts the package for this player on sale, unless one runs.
 	void TryActivateNewOffer();
-	// None while one runs.
+	// None while a package that the player has bought is still running.
 	std::optional<Offer> GetOffer() const;
 	void SetOfferBought(const Executor_Purchase& purchase);
 
@@ -104,7 +104,7 @@ private:
 	void Give(const std::string& id, int diamonds) const;
 };
 
-// What it brings, at once or each day.
+// Shows what the package gives, at once or each day.
 class Reward_Long_Term_Offer : public Component
 {
 public:
@@ -129,7 +129,7 @@ public:
 	Ref<Reward_Long_Term_Offer> rewardDaily;
 };
 
-// Sells it.
+// Sells the package.
 class Mediator_UI_Long_Term_Offer_Info_Window
 	: public Offer_Window<Mediator_UI_Long_Term_Offer_Info_Window, Window_UI_Long_Term_Offer_Info>
 {
@@ -157,7 +157,7 @@ public:
 	Node button;
 };
 
-// Gives what is there today.
+// Gives the player the diamonds of the day.
 class Mediator_UI_Long_Term_Offer_Reward_Window
 	: public Window_Mediator<Mediator_UI_Long_Term_Offer_Reward_Window, Window_UI_Long_Term_Offer_Reward>
 {
@@ -171,7 +171,7 @@ public:
 	void Collect();
 };
 
-// In the shop: what is for sale, and later what there is today.
+// The card in the shop. It shows the package that is for sale and, once that is bought, the diamonds of the day.
 class Item_Long_Term_Offer_Shop : public Component
 {
 public:

@@ -42,7 +42,7 @@ bool IsSound(const Config_Lucky_Offer& offer)
 		Proxy_Lucky_Offer::Name);
 }
 
-// Not for somebody who comes from a story.
+// The offer comes at a start of the game, not when the player returns from a story.
 bool IsItsTurn(Lobby_Source source)
 {
 	return source == Proxy_Lobby_Source::Source::SoftStart || source == Proxy_Lobby_Source::Source::Startup;
@@ -101,11 +101,11 @@ Date Proxy_Lucky_Offer::GetEnd() const
 
 void Proxy_Lucky_Offer::RefreshActivation()
 {
-	// One of an earlier run may be over.
+	// An offer from an earlier run may have expired.
 	OnOneSecondHasPassed();
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
 	for (const auto& message : broadcasts.GetPersonalizedBroadcasts(Names_Broadcast::LuckyOffer))
-		// The one of the last offer comes again when the game ended before the server had heard of it.
+		// The message of the last offer comes again when the game ended before the server knew that it was consumed.
 		if (message.id == data.messageId || (!IsActive() && TryToActivate(message)))
 			RunInScene(facade, broadcasts.ConsumePersonalizedMessages({message.id}));
 }
@@ -117,7 +117,7 @@ bool Proxy_Lucky_Offer::TryToActivate(const Broadcast_Vopa_Dto_Client_Side& mess
 		return false;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
 	const auto offer = std::ranges::find(offers->paymentGroups, group, &Config_Lucky_Offer::groupNumber);
-	// Its minutes are not to run unseen.
+	// Without a price the offer isn't shown, and its time would run out unseen.
 	if (offer == offers->paymentGroups.end() || !IsSound(*offer) ||
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(offer->sku))
 		return false;
@@ -152,7 +152,7 @@ void Proxy_Lucky_Offer::End()
 
 void Proxy_Lucky_Offer::OnOfferBought(const Executor_Purchase& purchase)
 {
-	// By now it may be the next one that runs.
+	// A late purchase may belong to an earlier offer than the one that is running.
 	if (IsActive() && purchase.payload == data.messageId)
 		End();
 	Report(VO_Analytics_Lucky_Offer::Bought, purchase.originalSku, purchase.diamonds);

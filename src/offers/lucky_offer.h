@@ -10,7 +10,7 @@ struct Config_Lucky_Offer
 {
 	int groupNumber = 0;
 	std::string sku;
-	// What costs as much as the diamonds otherwise do.
+	// A product whose price is what these diamonds usually cost.
 	std::string crossedSku;
 	int discountPercent = 0;
 	float minutesOfActivity = 0;
@@ -33,7 +33,7 @@ struct VO_Lucky_Offer
 	Config_Lucky_Offer config;
 	int paymentGroup = 0;
 	Stored_Date activationDate;
-	// The message that has brought it. The server may send it again.
+	// The id of the message that started the offer. The server may send that message again.
 	std::string messageId;
 
 	static void Fields(auto&& field, auto& record)
@@ -46,8 +46,8 @@ struct VO_Lucky_Offer
 	}
 };
 
-// Diamonds for less, for some minutes. The makers offer them to single players, who find the offer when they start the
-// game.
+// Diamonds at a discount, for some minutes. The makers send this offer to individual players. It starts when the player
+// starts the game.
 class Proxy_Lucky_Offer : public Timed_Activity<VO_Lucky_Offer>
 {
 public:
@@ -56,7 +56,7 @@ public:
 
 	bool IsActive() const override { return data.isActive; }
 	Date GetEnd() const override;
-	// Takes the next one that the makers have for the player, unless one runs.
+	// Starts the next lucky offer that the makers have sent to the player, unless one is running.
 	void RefreshActivation();
 	std::optional<Offer> GetOffer() const;
 	void OnOfferBought(const Executor_Purchase& purchase);

@@ -32,7 +32,7 @@ using Block = VO_Neverending_Sale_Block_Generation_Parameters;
 constexpr float longest_sale = 365 * 24;
 constexpr int most_free_packs = 20;
 
-// What a purchase knows of its pack. What the player gets stands in the purchase itself.
+// The payload of a purchase: which pack it was. The pack's content stands in the purchase itself.
 struct Sold_Pack
 {
 	std::string sale;
@@ -104,7 +104,7 @@ Date Proxy_Neverending_Sale::GetEnd() const
 
 void Proxy_Neverending_Sale::RefreshNeverendingSaleStatus()
 {
-	// One of an earlier run may be over.
+	// A sale from an earlier run may have expired.
 	OnOneSecondHasPassed();
 	if (!IsActive())
 		TryActivatingNewNeverendingSale();
@@ -218,8 +218,8 @@ void Proxy_Neverending_Sale::TakeOff(const Executor_Purchase& pack)
 
 void Proxy_Neverending_Sale::GenerateNewBlockIfNeeded()
 {
-	// Without a price there is no block, and the sale ends with the packs that are left. So it does when the record has
-	// lost what a block needs.
+	// If the settings aren't valid, because a price is missing or the record is damaged, no new block is made, and the
+	// sale ends with the packs that are left.
 	if (GetPacks().size() >= VisiblePacks || !IsSound(data.neverendingSaleConfig))
 		return;
 	const auto& blocks = data.neverendingSaleConfig.blockGenerationParameters;

@@ -7,14 +7,14 @@
 struct VO_Neverending_Sale_Proxy
 {
 	bool neverendingSaleIsActive = false;
-	// Of the present sale, or the last one.
+	// The broadcast of the current sale, or of the last one.
 	std::string neverendingSaleBroadcastId;
 	VO_Neverending_Sale_Config neverendingSaleConfig;
-	// Each one starts a sale only once.
+	// The broadcasts that have started a sale. None starts a second one.
 	std::vector<std::string> neverendingSaleBroadcastIds;
-	// The first one can be taken.
+	// The player can take only the first pack.
 	std::vector<VO_Neverending_Sale_Pack> currentNeverendingSalePacks;
-	// So many there were.
+	// How many packs this sale has had so far. The next pack gets this number.
 	int packsCounter = 0;
 	int neverendingSaleNextBlockId = 0;
 	Stored_Date startDate;
@@ -42,32 +42,32 @@ public:
 	using Pack = VO_Neverending_Sale_Pack;
 
 	static constexpr char Name[] = "Proxy_Neverending_Sale";
-	// So many the player sees; there are never fewer, as long as more can be made.
+	// How many packs the player sees. New ones are made before there are fewer, as long as that is possible.
 	static constexpr std::size_t VisiblePacks = 3;
 	static constexpr Topic<> NeverendingSaleTimeIsOut{"NeverendingSaleTimeIsOut"};
 	static constexpr Topic<> AnalyticsSaleStarted{"AnalyticsSaleStarted"};
 	static constexpr Topic<> IconClicked{"meiwanmeiliao_xiaoshou_tubiaoClick"};
-	// With the price, 0 for a free pack.
+	// The body is the price, 0 for a free pack.
 	static constexpr Topic<float> AnalyticsSaleBuy{"AnalyticsSaleBuy"};
-	// With all that he has. Its type is the name of the kind.
+	// The body is the player's total number of tickets. The notification's type is the name of a kind of ticket.
 	static constexpr Topic<int> AnalyticsTicketGained{"AnalyticsTicketGained"};
 
 	explicit Proxy_Neverending_Sale(Facade& facade) : Timed_Activity(Name, facade, {.file = "nes"}) {}
 
 	bool IsActive() const override { return data.neverendingSaleIsActive; }
 	Date GetEnd() const override;
-	// Each time when the lobby is shown. A new one may begin.
+	// Called each time the lobby is shown. Ends a sale that is over, and starts a new one if there is one.
 	void RefreshNeverendingSaleStatus();
 
 	const std::vector<Pack>& GetPacks() const { return data.currentNeverendingSalePacks; }
-	// Unless the store has no price for the next pack.
+	// True while a sale is running and its next pack is free or has a price in the store.
 	bool IsOnOffer() const;
-	// Empty without a store.
+	// Empty when the store has no price for the pack.
 	std::string GetPriceText(const Pack& pack) const;
 	Executor_Purchase GetExecutor_Purchase(const Pack& pack) const;
-	// Gives the next one if it is free, and else lets the player buy it. True when he has it.
+	// Gives the player the next pack if it is free, or else starts the payment. Returns true when he has got the pack.
 	bool TryBuyingNextPack();
-	// He has what is in it. One that is no longer there has been taken before.
+	// Removes a pack whose content the player has got. Does nothing when the pack has been removed before.
 	void TakeOff(const Executor_Purchase& pack);
 
 private:

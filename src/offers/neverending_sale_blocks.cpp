@@ -8,15 +8,15 @@ namespace
 using Pack = VO_Neverending_Sale_Pack;
 using Kind = int Pack::*;
 
-// Enough for any value that can be met. Now and then it begins anew, in case it has lost its way.
+// Enough rounds to reach any worth that is possible. The search restarts now and then, in case it is stuck.
 constexpr int search_rounds = 4000;
 constexpr int rounds_before_restart = 1000;
 constexpr int redistribution_steps = 10;
 constexpr int max_kinds_in_pack = 3;
-// They come and go by the handful.
+// Diamonds are added and taken away in steps of this size.
 constexpr int diamond_step = 5;
 
-// Those that packs may mix. Diamonds lie in a pack of their own.
+// What packs may mix. Diamonds are in a pack of their own.
 constexpr Kind kinds[] = {&Pack::keys, &Pack::choiceTickets, &Pack::outfitTickets, &Pack::haircutTickets};
 
 Kind AnyKind()
@@ -35,7 +35,7 @@ int CountUnits(const Pack& pack)
 	return pack.CountPackItems() - pack.diamonds;
 }
 
-// By one, if there is one and some are left.
+// Takes one unit of the kind away, if the pack has one and `least` units of all kinds remain.
 void Take(Pack& pack, Kind kind, int least)
 {
 	if (pack.*kind > 0 && CountUnits(pack) > least)
@@ -60,7 +60,7 @@ void TransferRandomResource(Pack& from, Pack& to)
 	++(to.*kind);
 }
 
-// Until none of the packs is empty, and then a little more, so that no two blocks look the same.
+// Moves units between the packs until none is empty, and then some more, so that no two blocks look the same.
 void Redistribute(std::vector<Pack*> packs)
 {
 	const auto findDonors = [&packs] {
@@ -109,7 +109,7 @@ int Generator_Neverending_Sale_Blocks::GetLeastDiamonds() const
 	return parameters.minDiamonds > 0 ? parameters.minDiamonds : diamond_step;
 }
 
-// The least that can be in it: no pack is empty.
+// The smallest content that leaves no pack empty.
 Generator_Neverending_Sale_Blocks::Content Generator_Neverending_Sale_Blocks::Begin() const
 {
 	Content content;

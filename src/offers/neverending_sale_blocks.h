@@ -6,9 +6,9 @@
 
 struct VO_Neverending_Sale_Pack : Pack_Content
 {
-	// Empty for one that costs nothing.
+	// Empty for a free pack.
 	std::string sku;
-	// Its number in the sale.
+	// The pack's number in the sale.
 	int imageId = 0;
 
 	bool isFree() const { return sku.empty(); }
@@ -55,7 +55,7 @@ struct VO_Neverending_Sale_Config
 	float outfitTicketValue = 0;
 	float haircutTicketValue = 0;
 	std::vector<VO_Neverending_Sale_Pack> firstPacksPreset;
-	// In turn.
+	// The blocks are made from these in turn.
 	std::vector<VO_Neverending_Sale_Block_Generation_Parameters> blockGenerationParameters;
 
 	static void Fields(auto&& field, auto& config)
@@ -74,11 +74,12 @@ struct VO_Neverending_Sale_Config
 	}
 };
 
-// Finds what lies in a block by chance, so that it is worth what the settings say.
+// Chooses the content of a block at random, so that it is worth what the settings say.
 class Generator_Neverending_Sale_Blocks
 {
 public:
-	// Without a price in the catalogue it fails. When no block is worth what it should be, the nearest one counts.
+	// Throws when the catalogue has no price for the paid pack. When no block with the right worth is found, returns
+	// the one that came closest.
 	static std::vector<VO_Neverending_Sale_Pack> GenerateBlock(
 		const VO_Neverending_Sale_Block_Generation_Parameters& parameters, const VO_Neverending_Sale_Config& config);
 
@@ -97,7 +98,7 @@ private:
 	{}
 
 	float ValueOf(const Pack& pack) const;
-	// The free ones beside that of the diamonds.
+	// The free packs without the one that holds the diamonds.
 	int CountMixedPacks() const { return parameters.freePacksAmount - 1; }
 	int GetLeastDiamonds() const;
 	Content Begin() const;

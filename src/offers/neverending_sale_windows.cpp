@@ -23,7 +23,7 @@ namespace
 {
 constexpr char result_view[] = "Sale_UI_Purchase_Completed_Window_Never_Ending";
 
-// What the letter says, over and over.
+// The postscripts on the cards, in turn.
 constexpr const char* postscripts[] = {"#nes_ps_1", "#nes_ps_2", "#nes_ps_3"};
 
 const After_Prices step("neverending_sale", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -144,7 +144,7 @@ void Window_UI_Nes_Main::Parts(View_Parts& parts)
 	Window_View::Parts(parts);
 	parts("countdown", countdown);
 	parts("card", cards);
-	// The lowest one lies behind the others.
+	// The view lists the lowest card first, because it lies behind the others.
 	std::ranges::reverse(cards);
 	parts("timerArrow", timerArrow);
 	parts("envelope", envelope);
@@ -186,7 +186,7 @@ void Mediator_UI_Nes_Main_Window::Renew()
 {
 	_window->timerArrow.SetRotation(_window->timerArrow.Rotation() - 45);
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
-	// One that was taken is seen until the others move up.
+	// A pack that was taken stays on its card until the others move up.
 	if (isMoving || packs.empty() || packs.front().imageId != firstPack)
 		return;
 	for (std::size_t i = 0; i < std::min(packs.size(), slots.size()); ++i)
@@ -233,7 +233,7 @@ void Mediator_UI_Nes_Main_Window::FirstIsSeen()
 void Mediator_UI_Nes_Main_Window::TakeFirst()
 {
 	auto& sale = Get<Proxy_Neverending_Sale>(facade);
-	// Another one may have been delivered late.
+	// The pack may be gone already, because a purchase was delivered late.
 	if (!sale.IsOnOffer() || sale.GetPacks().front().imageId != firstPack)
 		return;
 	const auto items = sale.GetExecutor_Purchase(sale.GetPacks().front()).GetItems();
@@ -244,7 +244,7 @@ void Mediator_UI_Nes_Main_Window::TakeFirst()
 void Mediator_UI_Nes_Main_Window::MoveOn()
 {
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
-	// What was paid for may have been a pack of an earlier sale.
+	// The player may have paid for a pack of an earlier sale.
 	const bool isTaken = packs.empty() || packs.front().imageId != firstPack;
 	if (!isTaken || !_window->GetNode().IsActive() || std::exchange(isMoving, true))
 		return;
@@ -264,7 +264,7 @@ void Mediator_UI_Nes_Main_Window::MoveOn()
 	});
 }
 
-// The envelope opens for it, leaves, and another one comes.
+// The envelope opens, lets the next card out and leaves. Then another envelope comes.
 void Mediator_UI_Nes_Main_Window::TakeOutNext()
 {
 	const Ref<NesCard>& next = _window->cards.back();
@@ -280,7 +280,7 @@ void Mediator_UI_Nes_Main_Window::TakeOutNext()
 	moveEnvelope({});
 }
 
-// The card of the pack that was taken becomes the one that comes next, behind the others.
+// Uses the card of the pack that was taken for the next one, behind the others.
 void Mediator_UI_Nes_Main_Window::PutIntoEnvelope(const NesCard& card) const
 {
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();
@@ -293,7 +293,7 @@ void Mediator_UI_Nes_Main_Window::PutIntoEnvelope(const NesCard& card) const
 	card.GetNode().SetAnchoredPosition({0, -80});
 }
 
-// Closed.
+// Shows the envelope closed.
 void Mediator_UI_Nes_Main_Window::PutEnvelope(Vec2 position) const
 {
 	_window->envelope.SetAnchoredPosition(position);
@@ -302,7 +302,7 @@ void Mediator_UI_Nes_Main_Window::PutEnvelope(Vec2 position) const
 	_window->envelopeTopOpened.SetScale({1, 0});
 }
 
-// Once, and not before the player is back in this window.
+// Tells the player that the sale is over, but not while another window lies over this one.
 void Mediator_UI_Nes_Main_Window::TellWhenOver() const
 {
 	if (!isMoving && !Get<Proxy_Neverending_Sale>(facade).IsActive() &&

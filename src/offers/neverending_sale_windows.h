@@ -15,7 +15,7 @@ public:
 
 	void Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const;
 	void ShowPrice(const VO_Neverending_Sale_Pack& pack) const;
-	// Its turn has come. Gives how long that takes to see.
+	// Returns the animation in which the lock opens and the pack can be taken.
 	Sequence Unlock() const;
 	void ShakeLock();
 
@@ -45,7 +45,7 @@ public:
 	// From the top down.
 	std::vector<Ref<NesCard>> cards;
 	Node timerArrow;
-	// In front of the cards, and behind them.
+	// The front of the envelope lies over the cards, its back behind them.
 	Node envelope;
 	Node envelopeZBack;
 	Node envelopeTopClosed;
@@ -65,7 +65,7 @@ public:
 	void Show();
 	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
-	// The first pack is taken.
+	// Called when the player has got the first pack. Moves the cards up.
 	void MoveOn();
 
 private:
@@ -100,7 +100,7 @@ public:
 	Figure spine;
 };
 
-// A new sale has come.
+// Announces a new sale.
 class Mediator_UI_Nes_Promo_Window : public Window_Mediator<Mediator_UI_Nes_Promo_Window, Window_UI_Nes_Promo>
 {
 public:
@@ -144,7 +144,7 @@ public:
 	Figure spine;
 };
 
-// The sale is over.
+// Tells the player that the sale is over.
 class Mediator_UI_Nes_Completion_Window
 	: public Window_Mediator<Mediator_UI_Nes_Completion_Window, Window_UI_Nes_Completion>
 {

@@ -5,7 +5,7 @@
 #include "shop/offer_card.h"
 #include "ui/window/window.h"
 
-// The window of one offer, whose view is an Offer_Card as well. It closes when there is no such offer any more.
+// The window of one offer. Its view is an Offer_Card as well. The window closes when the offer is gone.
 //	class Mediator_UI_Lucky_Offer_Window : public Offer_Window<Mediator_UI_Lucky_Offer_Window, Window_UI_Lucky_Offer>
 //	{
 //	public:
@@ -46,19 +46,19 @@ public:
 	}
 
 protected:
-	// None while there is nothing to sell.
+	// Returns none while there is nothing to sell.
 	virtual std::optional<Offer> FindOffer() const { return std::nullopt; }
-	// In place of it, for a window whose drawing or title differ by the offer.
+	// Overridden instead of FindOffer by a window whose picture or title depends on the offer.
 	virtual std::optional<Shop_Card> FindCard() const
 	{
 		const auto offer = FindOffer();
 		return offer ? std::optional(Shop_Card{.offer = offer}) : std::nullopt;
 	}
-	// What the view shows besides its card. Comes again when the offer is another one.
+	// Fills what the view shows besides its Offer_Card. Called again when the offer changes.
 	virtual void Fill(const Offer&) {}
-	// The player sees it: once each time that it opens.
+	// Called once each time the window opens.
 	virtual void Shown(const Offer&) {}
-	// For one that another window follows.
+	// Called when the offer has expired. Overridden by a window that opens another one then.
 	virtual void TimeIsUp() { this->Close({}); }
 
 private:

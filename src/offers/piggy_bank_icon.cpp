@@ -22,10 +22,10 @@ namespace
 using State = Button_UI_Piggy_Bank::State;
 
 constexpr char icon_id[] = "Mediator_UI_Piggy_Bank_Button";
-// In seconds: how long the player may look at it afterwards.
+// How many seconds the icon stays after the diamonds have arrived, without and with a new state.
 constexpr double hide_delay = 3;
 constexpr double transition_delay = 4;
-// By then it has its place, unless something has come in between.
+// How many seconds to wait for the icon. If it isn't there by then, something has come in between.
 constexpr double patience = 2;
 
 // The animations of the figure, in the order of the states.
@@ -96,7 +96,7 @@ Mediator_Piggy_Bank::Mediator_Piggy_Bank(Facade& facade) : Mediator(Name, facade
 	Hear({Command_Ticker::OneSecondHasPassed, Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged},
 		[this] { RefreshHint(); });
 	Hear(Purchase_Result::Closed, [this] { OpenBoughtPiggyBank(this->facade); });
-	// The next one offers itself again.
+	// The lobby offers a full bank only while this window isn't registered. So it offers the next one in the same run.
 	Hear(Proxy_Piggy_Bank::Purchased, [&facade] { facade.RemoveMediator(Mediator_UI_Piggy_Bank_Buyout_Window::Name); });
 }
 
@@ -120,7 +120,7 @@ Task<> Mediator_Piggy_Bank::ComeToBeFed(Vec2 tapped)
 {
 	// A reward may open its window with the same tap.
 	co_await NextFrame();
-	// What comes meanwhile flies in together.
+	// The diamonds that are added meanwhile fly in together.
 	while (unseen > 0)
 	{
 		if (!CanComeToBeFed())
@@ -164,10 +164,11 @@ bool Mediator_Piggy_Bank::IsHintNeeded() const
 		   Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(bank.data.piggyBankId);
 }
 
-// It goes when the bank goes or moves, because nothing else can be pressed meanwhile, and comes back later.
+// The hint lets the player press nothing but the icon, so it is removed when the icon disappears or moves. It comes
+// back later.
 void Mediator_Piggy_Bank::RefreshHint()
 {
-	// The last one fades away by itself.
+	// The player has pressed the icon, and the hint fades away by itself.
 	if (Get<Proxy_Piggy_Bank>(facade).data.completedPiggyBankTutorial)
 		return;
 	Node bank = FindPromotionIcon(icon_id);

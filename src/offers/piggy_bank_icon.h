@@ -6,7 +6,8 @@
 #include "platform/scene/view.h"
 #include "shop/purchase_records.h"
 
-// The bank at the edge of the screen. One sees how full it is, and what goes into it.
+// The icon of the piggy bank at the edge of the screen. It shows how full the bank is, and the diamonds that fly into
+// it.
 class Button_UI_Piggy_Bank : public Component
 {
 public:
@@ -22,7 +23,7 @@ public:
 
 	void SetStaticAnimation(State state) const;
 	void SetTransitionAnimation(State state) const;
-	// A diamond flies into it, from a place on the screen.
+	// Lets a diamond fly into the bank from a place on the screen.
 	Tween FlyIn(Vec2 from) const;
 
 private:
@@ -31,14 +32,15 @@ private:
 	Node targetPosition;
 };
 
-// What the bank does by itself: it comes to be fed, shows once where it lives, and opens when it is bought.
+// Shows the icon when diamonds are added to the bank, points at it with a hint until the player has pressed it, and
+// opens the window that pays out a bought bank.
 class Mediator_Piggy_Bank : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_Piggy_Bank";
 	explicit Mediator_Piggy_Bank(Facade& facade);
 
-	// As full as the player has seen it.
+	// How full the bank was when the player last saw it.
 	Button_UI_Piggy_Bank::State GetSeenState() const;
 
 private:
@@ -51,6 +53,6 @@ private:
 	// Diamonds that the player has yet to see fly in.
 	int unseen = 0;
 	bool isComing = false;
-	// In the world, while the hint is there.
+	// The icon's position in the world while the hint points at it.
 	std::optional<Vec2> hintedAt;
 };

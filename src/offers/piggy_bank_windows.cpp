@@ -27,7 +27,7 @@ static const Window_Class<Window_UI_Piggy_Bank_Final, Mediator_UI_Piggy_Bank_Fin
 namespace
 {
 constexpr char shop_entry[] = "piggyBankGift";
-// A larger one is kept in another way.
+// A larger bank has another explanation.
 constexpr int largest_small_bank = 60;
 
 struct Food
@@ -47,7 +47,7 @@ constexpr auto menu = std::to_array<Food>({
 	{"#piggibank_description_7", &VO_Piggy_Bank_Config::rewardNewBookOpened},
 });
 
-// Opens the window of a checkpoint whose reward waits. Without one, the full bank offers itself, once in a run.
+// Opens the window of a checkpoint whose reward waits. If there is none, offers the full bank, once in each run.
 void ShowPiggyBankCurrentMilestoneIfNeeded(Facade& facade)
 {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
@@ -83,7 +83,7 @@ const After_Lobby step(
 
 const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
-	// It lives in the lobby.
+	// The bank is only in the lobby.
 	if (!bank.IsActive() || bank.IsPiggyBankPurchased() || Get<Proxy_Current_Game_State>(facade).IsChapter())
 		return std::nullopt;
 	return Shop_Entry{.id = shop_entry,
@@ -105,13 +105,13 @@ std::vector<VO_Purchase_Item> GetBoughtItems(const Executor_Purchase& purchase, 
 	return {{VO_Purchase_Item::Type::Diamonds, Proxy_Piggy_Bank::GetDiamondsWith(purchase)}};
 }
 
-// When it goes well, the bank itself tells it.
+// After a successful purchase, the window that pays out the bank opens instead.
 const Purchase_Result result({.view = "Default_UI_Purchase_Completed_Window",
 	.products = {&piggy_bank_product},
 	.getItems = GetBoughtItems,
 	.showInstead = [](const Executor_Purchase&, Facade& facade) { OpenBoughtPiggyBank(facade); }});
 
-// Counts up what the call gives.
+// Makes the call, and counts up the diamonds that it gives.
 void ShowDiamondsOf(Facade& facade, void (Proxy_Piggy_Bank::*give)())
 {
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
@@ -207,7 +207,7 @@ void Mediator_UI_Piggy_Bank_Info_Window::Show()
 		return Logger_Orvane::LogWarning(
 			"[Mediator_UI_Piggy_Bank_Info_Window] No active piggy bank to show info about");
 	_window->progressBar->SetData(bank);
-	// Each pig has a taste of its own.
+	// Only what fills this bank gets a row. Each bank has its own settings.
 	std::vector<Food> liked;
 	std::ranges::copy_if(
 		menu, std::back_inserter(liked), [&](const Food& food) { return *bank.piggyBankConfig.*food.amount > 0; });

@@ -22,7 +22,7 @@ private:
 	Template checkpoint;
 };
 
-// How one keeps a pig, behind a question mark.
+// A question mark that opens an explanation of the piggy bank.
 class Panel_Piggy_Bank_Tips : public Component
 {
 public:
@@ -37,12 +37,13 @@ private:
 	Node tipsContentText2;
 };
 
-// What a tap on the bank opens: the way to buy it when it is full, and else what goes into it.
+// Called when the player taps the bank. Opens the window that sells the full bank, or else the one that says what fills
+// it.
 void OpenPiggyBank(Facade& facade);
-// Once it is bought.
+// Opens the window that pays out a bank, if the player has bought one.
 void OpenBoughtPiggyBank(Facade& facade);
 
-// What goes into it, and how many diamonds that is.
+// A row that says what fills the bank, and with how many diamonds.
 class View_Info_Window_Reward : public Component
 {
 public:
@@ -82,7 +83,7 @@ class Mediator_UI_Piggy_Bank_Promo_Window;
 class Window_UI_Piggy_Bank_Promo : public Window_View<Window_UI_Piggy_Bank_Promo, Mediator_UI_Piggy_Bank_Promo_Window>
 {};
 
-// A new bank introduces itself.
+// Announces a new piggy bank.
 class Mediator_UI_Piggy_Bank_Promo_Window
 	: public Window_Mediator<Mediator_UI_Piggy_Bank_Promo_Window, Window_UI_Piggy_Bank_Promo>
 {
@@ -109,7 +110,7 @@ public:
 	Ref<Reward_Tile> rewardAmount;
 };
 
-// A part of it, for nothing.
+// Gives the player the free reward of a checkpoint.
 class Mediator_UI_Piggy_Bank_Checkpoint_Window
 	: public Window_Mediator<Mediator_UI_Piggy_Bank_Checkpoint_Window, Window_UI_Piggy_Bank_Checkpoint>
 {
@@ -161,7 +162,7 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-// It is bought, and pays.
+// Pays out the bank that the player has bought.
 class Mediator_UI_Piggy_Bank_Final_Window
 	: public Window_Mediator<Mediator_UI_Piggy_Bank_Final_Window, Window_UI_Piggy_Bank_Final>
 {
@@ -172,7 +173,7 @@ public:
 
 	void Show();
 	void OnButtonPressed();
-	// Only the button gives what is paid for.
+	// The window closes only by its button, which gives the player what he has paid for.
 	bool CanCloseNow() const override { return false; }
 	bool HasAnotherCloseButton() const override { return true; }
 };

@@ -43,7 +43,7 @@ namespace
 {
 constexpr std::size_t most_checkpoints = 100;
 
-// What a purchase takes along: it may be delivered when another offer runs.
+// The payload of a purchase, which may be delivered when another offer is running.
 struct VO_Sold_Progress_Offer
 {
 	std::string broadcastId;
@@ -224,10 +224,10 @@ void Proxy_Progress_Offer::OnOfferBought(const Executor_Purchase& purchase)
 	const auto sold = json::ReadRecord<VO_Sold_Progress_Offer>(purchase.payload);
 	if (!sold || data.purchase == purchase.internalId)
 		return;
-	// Two that were paid for at the same time: the later one gives all at once.
+	// If the player has paid for two offers at the same time, the later one gives all its rewards at once.
 	if (IsActive() && data.isBought)
 		return Give(Format("progress_offer/{0}", purchase.internalId), sold->config.CountCheckpointDiamonds());
-	// One that is still for sale gives way, and comes again afterwards.
+	// An offer that is still for sale makes way for the one that was bought, and comes again afterwards.
 	if (IsActive() && data.consumedBroadcastIds.back() != sold->broadcastId)
 		data.consumedBroadcastIds.pop_back();
 	AddIfNotPresent(data.consumedBroadcastIds, sold->broadcastId);
@@ -340,7 +340,7 @@ void Window_UI_Progress_Offer::Parts(View_Parts& parts)
 Mediator_UI_Progress_Offer_Window::Mediator_UI_Progress_Offer_Window(Window_UI_Progress_Offer& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	// It comes back after the receipt.
+	// The window opens again after the one that confirms the purchase.
 	Hear(Proxy_Progress_Offer::OfferBought, [this] {
 		if (IsOpen())
 			Close({});
@@ -373,7 +373,7 @@ void Mediator_UI_Progress_Offer_Window::Renew()
 		return;
 	_window->buyDescriptionText.SetText(
 		ReplaceAll(ToLocalized("#progress_offer_desc"), "{$amount}", std::to_string(config.diamondsForBuying)));
-	// The marks keep an Arabic line from turning the price round.
+	// The isolate marks keep the price in its order in an Arabic line.
 	_window->buyButtonText.SetText(Format("{0} \u2068{1}\u2069", ToLocalized("#shop_buy"),
 		Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(config.sku)));
 }
@@ -390,7 +390,7 @@ void Mediator_UI_Progress_Offer_Window::ShowCheckpoints(const Proxy_Progress_Off
 		checkpoint.text = Format("{0} {1}", chapters, checkpoint.target);
 	ShowTasks(_window->checkpointsLayout, _window->checkpointTemplate, checkpoints,
 		[this](const std::string& name, const Ref<Holder_Reward_UI>& seenAt) { Collect(std::stoi(name), seenAt); });
-	// Those after the next one have yet to begin.
+	// The checkpoints after the next one are dimmed and have no progress bar.
 	const auto begun = std::ranges::count_if(checkpoints, &Player_Task::IsCompleted) + 1;
 	for (const Node& later : _window->checkpointsLayout.Children() | std::views::drop(begun))
 	{

@@ -10,7 +10,7 @@ struct Config_Progress_Offer
 {
 	struct Checkpoint
 	{
-		// Since the purchase.
+		// Chapters read since the purchase.
 		int chaptersRequired = 0;
 		int diamondsReward = 0;
 
@@ -21,7 +21,7 @@ struct Config_Progress_Offer
 		}
 	};
 
-	// Between two windows that the lobby opens.
+	// How long the lobby waits before it opens the window again.
 	float showWindowCooldownHours = 48;
 	// What it is worth, compared with the shop.
 	int valuePercent = 1000;
@@ -49,17 +49,17 @@ struct Config_Progress_Offer
 
 struct VO_Progress_Offer
 {
-	// The last one is that of this offer.
+	// The last one is the broadcast of the current offer.
 	std::vector<std::string> consumedBroadcastIds;
 	bool isActive = false;
 	Config_Progress_Offer config;
 	std::vector<int> collectedCheckpointIndexes;
 	bool isBought = false;
-	// Read since then.
+	// Chapters read since the purchase.
 	int chaptersCounter = 0;
 	Stored_Date lastWindowShowDate;
 	Stored_Date activationDate;
-	// The purchase that has brought the checkpoints.
+	// The internalId of the purchase that the checkpoints belong to.
 	int purchase = 0;
 
 	static void Fields(auto&& field, auto& record)
@@ -84,16 +84,16 @@ class Proxy_Progress_Offer : public Timed_Activity<VO_Progress_Offer>
 public:
 	static constexpr char Name[] = "Proxy_Progress_Offer";
 	static constexpr Topic<> OfferBought{"Proxy_Progress_Offer.OnOfferBought"};
-	// Both with the number of the checkpoint; the first one is 1.
+	// The body of both is the number of the checkpoint. The first one is 1.
 	static constexpr Topic<int> CheckpointUnblocked{"Proxy_Progress_Offer.OnCheckpointUnblocked"};
 	static constexpr Topic<int> CheckpointCollected{"Proxy_Progress_Offer.OnCheckpointCollected"};
 	explicit Proxy_Progress_Offer(Facade& facade) : Timed_Activity(Name, facade, {.file = "pro"}) {}
 
 	bool IsActive() const override { return data.isActive && !data.consumedBroadcastIds.empty(); }
-	// What nobody can buy isn't.
+	// An offer that is neither bought nor for sale isn't shown.
 	bool IsSeen() const { return IsActive() && (data.isBought || GetOffer()); }
 	Date GetEnd() const override;
-	// It doesn't end under the player's eyes.
+	// Doesn't end the offer while its window is open.
 	void OnOneSecondHasPassed() override;
 	void RefreshActivation();
 	// None when it is bought.
@@ -115,12 +115,12 @@ private:
 	void Give(const std::string& id, int diamonds) const;
 };
 
-// What the offer is worth: in its window, and in the one that says that it was bought.
+// Shows what the offer is worth, both in its own window and in the one that confirms the purchase.
 class Frame_UI_Progress_Offer : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	// Without time, it says nothing of that.
+	// Shows the remaining time unless it is zero.
 	void Show(const Config_Progress_Offer& offer, Time_Span timeLeft = {}) const;
 
 private:
@@ -149,7 +149,7 @@ public:
 	Template checkpointTemplate;
 };
 
-// Sells it, and gives out its rewards later.
+// Sells the offer, and gives out its rewards afterwards.
 class Mediator_UI_Progress_Offer_Window
 	: public Window_Mediator<Mediator_UI_Progress_Offer_Window, Window_UI_Progress_Offer>
 {

@@ -140,7 +140,7 @@ float Proxy_Quick_Time_Ads_Event::GetNormalizedTimeLeft() const
 	return std::clamp(float(TotalSeconds(GetTimeLeft()) / _config.lifeTime), 0.f, 1.f);
 }
 
-// What the player has watched pays, also when the time was over before.
+// An advert that the player has watched gives the reward even if the icon's time was over before its end.
 Task<> Proxy_Quick_Time_Ads_Event::WatchAds()
 {
 	const RewardType type = GetRewardType();

@@ -64,32 +64,33 @@ struct Config_Quick_Time_Ads_Event
 	}
 };
 
-// Now and then, while the player reads, there is an advert for a diamond or a key. It goes by itself.
+// Now and then, while the player reads, an icon offers him a diamond or a key for watching an advert. It disappears by
+// itself.
 class Proxy_Quick_Time_Ads_Event : public Proxy_Storage_File<VO_Quick_Time_Ads_Event>
 {
 public:
 	static constexpr char Name[] = "Proxy_Quick_Time_Ads_Event";
-	// With its seconds, when it begins.
+	// The body is how many seconds the icon stays.
 	static constexpr Topic<int> OnQuickTimeAdsEventStarted{"OnQuickTimeAdsEventStarted"};
 	static constexpr Topic<> OnQuickTimeAdsEventFinished{"OnQuickTimeAdsEventFinished"};
-	// With what the player got.
+	// The body is how much the player has got.
 	static constexpr Topic<int> OnQuickTimeAdsEventRewardAwarded{"OnQuickTimeAdsEventRewardAwarded"};
 	explicit Proxy_Quick_Time_Ads_Event(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "qtae"}) {}
 
 	void OnRegister() override;
 	void OnRemove() override;
 
-	// Without the makers' settings there is none.
+	// Reads the makers' settings. Without any, the icon never appears.
 	void RefreshConfig();
 	bool IsAvailable() const { return _isAvailable; }
 	bool IsEventActive() const { return data.quickTimeEventActive; }
 	RewardType GetRewardType() const { return data.quickTimeEventRewardType; }
-	// 1 when it begins, 0 when it is over.
+	// 1 when the icon appears, 0 when its time is over.
 	float GetNormalizedTimeLeft() const;
 
 	void StartStatusUpdate();
 	void StopStatusUpdate();
-	// Each second.
+	// Called each second.
 	void RefreshEventStatus();
 	Task<> WatchAds();
 
@@ -101,7 +102,7 @@ private:
 	Time_Span GetTimeLeft() const;
 
 	Config_Quick_Time_Ads_Event _config;
-	// The player reads.
+	// True while the player reads a chapter.
 	bool _updateStatus = false;
 	bool _isAvailable = false;
 };

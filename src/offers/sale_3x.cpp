@@ -20,7 +20,7 @@ static const End_With_Lobby end({Mediator_UI_Sale_3_x_September_20_Window::Name}
 
 namespace
 {
-// The player knows by then what diamonds are worth.
+// By then the player knows what diamonds are worth.
 constexpr Time_Span requiredAge = std::chrono::days(7);
 
 struct DTO_Sale_3_x_Broadcast

@@ -22,18 +22,18 @@ public:
 	struct Product
 	{
 		std::string sku;
-		// Of the pack that usually costs as much.
+		// What the ordinary pack with the same price holds.
 		int usualDiamonds = 0;
 	};
 	static const std::vector<Product>& GetProducts();
 
-	// Takes the first sale that runs just now. One that is announced later begins at the next start.
+	// Takes the first sale that is running now. One that starts later is noticed at the next start of the game.
 	void ReadBroadcasts() override;
 	bool IsAnySaleStillActive() const;
-	// The store has prices for it too.
+	// True when a sale is running and the store has a price for one of its packs.
 	bool IsForSale() const;
 	Date GetEnd() const { return end; }
-	// He hasn't seen it in this run.
+	// True when there is a sale that the player hasn't seen in this run.
 	bool IsNewToPlayer() const { return !wasSeen && IsForSale(); }
 	void SetSeen() { wasSeen = true; }
 
@@ -42,7 +42,7 @@ private:
 	bool wasSeen = false;
 };
 
-// The player sees the packs.
+// Sent when the player sees the packs.
 struct Builder_Sale_3_x_Event
 {
 	static constexpr Topic<Builder_Sale_3_x_Event> Shown{"AnalyticsOffer3xShown"};
@@ -86,7 +86,8 @@ public:
 	using Window_Mediator::Window_Mediator;
 
 	void Show(std::string_view openSource = "icon");
-	// By itself. What else there is to show comes when it is closed.
+	// Opens without a tap of the player. When the window is closed, it calls newOthers, which shows whatever else there
+	// is.
 	void ShowBefore(std::function<void()> newOthers);
 	void Renew() override;
 	void Close(std::function<void()> onComplete) override;

@@ -35,7 +35,7 @@ const After_Purchase bought([](Facade& facade, const Executor_Purchase& purchase
 	if (!activity)
 		return;
 	activity->OnBought(purchase);
-	// It may have been the first one of its kind.
+	// This may have been the first purchase of its kind, which starts the promotion.
 	activity->SetConfigInfo();
 });
 }
@@ -51,13 +51,13 @@ void Proxy_Sales_Promotion_Activity::SetConfigInfo()
 	if (!config || now - Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate() <
 					   Hours(config->minHoursAfterRegistration))
 		return;
-	// Who has had a longer id with this one in it has had this one.
+	// A stored id that contains this one counts as the same.
 	const auto isNew = [&](const std::string& id) { return id.find(broadcast->id) == std::string::npos; };
 	const bool isForDiamonds = firstPurchase.isBuyDiamondsFirstPurchaseActivity && isNew(data.salesPromotionDiamondsId);
 	const bool isForKeys = firstPurchase.isBuyKeysFirstPurchaseActivity && isNew(data.salesPromotionKeysId);
 	if (!isForDiamonds && !isForKeys)
 		return;
-	// The second one of the two counts on.
+	// Whichever of the two starts second keeps the settings of the first, and shares the purchases that are left.
 	if (isNew(data.salesPromotionDiamondsId) && isNew(data.salesPromotionKeysId))
 	{
 		data.minHoursAfterRegistration = config->minHoursAfterRegistration;

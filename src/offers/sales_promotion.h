@@ -30,7 +30,7 @@ struct VO_Sales_Promotion_Activity
 	int configDuration = 0;
 	int configLimitedNumber = 0;
 	int minHoursAfterRegistration = 0;
-	// The broadcasts that have begun it.
+	// The broadcasts that have started the promotion for each kind.
 	std::string salesPromotionDiamondsId;
 	std::string salesPromotionKeysId;
 	std::string salesPromotionFlowersId;
@@ -39,7 +39,8 @@ struct VO_Sales_Promotion_Activity
 	Stored_Date startDiamondsDate;
 	Stored_Date startKeysDate;
 	Stored_Date startFlowersDate;
-	// Its number: the game may have been killed before everybody knew of it.
+	// The internalId of the last purchase that was counted. OnBought may be called again for it when the game was
+	// killed meanwhile.
 	int lastPurchase = 0;
 
 	static void Fields(auto&& field, auto& record)
@@ -59,8 +60,8 @@ struct VO_Sales_Promotion_Activity
 	}
 };
 
-// After the player's first purchase the shop is generous for some days: a few plain packs hold more than they say. For
-// diamonds and for keys it begins apart, each after the first purchase of its kind.
+// For some days after the player's first purchase, a limited number of ordinary packs hold more than they say. The
+// promotions for diamonds and for keys start separately, each after the first purchase of its kind.
 class Proxy_Sales_Promotion_Activity : public Proxy_Storage_File<VO_Sales_Promotion_Activity>
 {
 public:
@@ -68,7 +69,7 @@ public:
 	static constexpr Topic<> RefreshSalesPromotionDiscount{"RefreshSalesPromotionDiscount"};
 	explicit Proxy_Sales_Promotion_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "spa"}) {}
 
-	// Begins what is due.
+	// Starts the promotion for diamonds or for keys if it is due.
 	void SetConfigInfo();
 	bool IsActiveDiamonds() const { return IsActive(data.startDiamondsDate); }
 	bool IsActiveKeys() const { return IsActive(data.startKeysDate); }
@@ -76,7 +77,7 @@ public:
 	Date GetKeysEnd() const { return EndOf(data.startKeysDate); }
 	// In percent of the pack: 100 when it is as large as it says.
 	int GetPercentFor(PurchasedProductType product) const;
-	// What it adds; none while there is nothing.
+	// How many percent a pack holds beyond what it says. None while no promotion is running.
 	std::optional<int> GetPercentMore() const;
 	void OnBought(const Executor_Purchase& purchase);
 
@@ -93,7 +94,7 @@ public:
 	void Update() override;
 
 private:
-	// The kind of the packs.
+	// The ShopItemType of the packs.
 	int shopItemType = 0;
 	Node promotion;
 	Text NumberText;

@@ -7,9 +7,9 @@
 // Another game of the same makers.
 struct VO_Halvetta_Promo_Config
 {
-	// Where one gets it. One that begins with "/" is a page of the back end.
+	// Where to get the game. A link that begins with "/" is a page of the back end.
 	std::string storeLink;
-	// In which it can be played.
+	// The languages in which the game can be played.
 	std::vector<std::string> languages;
 	// Until the first invitation, and between two of them.
 	float windowShowDelayDays = 0;
@@ -32,7 +32,7 @@ struct VO_Halvetta_Promo_Proxy
 	}
 };
 
-// Invites the player to it: every few days in a window, and always in the shop.
+// Invites the player to the other game: every few days in a window, and always in the shop.
 class Proxy_Halvetta_Promo : public Proxy_Storage_File<VO_Halvetta_Promo_Proxy>
 {
 public:
@@ -45,14 +45,14 @@ public:
 	void OpenUrl();
 
 private:
-	// None when there is nothing to invite to. Read when it is first needed, so that a fault is logged once.
+	// None without valid settings. They are read when they are first needed, so that a fault is logged only once.
 	const std::optional<VO_Halvetta_Promo_Config>& GetConfig();
 
 	std::optional<VO_Halvetta_Promo_Config> config;
 	bool isRead = false;
 };
 
-// Its row in the shop.
+// The row of the other game in the shop.
 class Panel_UI_Halvetta_Promo_Shop : public Component
 {
 public:

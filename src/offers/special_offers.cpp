@@ -19,7 +19,7 @@ static const Made_At_Start<Proxy_Special_Offers> specialOffers;
 
 namespace
 {
-// Without a broadcast. Each group's packs cost the same and hold the same tickets.
+// The settings that apply without a broadcast. Each group's packs cost the same and hold the same tickets.
 Config_Special_Offers DefaultConfig()
 {
 	struct Group
@@ -91,7 +91,7 @@ std::string GetOfferName(int index, int paymentGroup)
 	return Format("SpecialOffer{0}Group{1}", index + 1, paymentGroup);
 }
 
-// One for each place in the row and payment group.
+// A name for each pack of each payment group.
 std::vector<std::pair<int, std::string>> GetOfferNames()
 {
 	std::vector<std::pair<int, std::string>> names;
@@ -135,7 +135,8 @@ Date Proxy_Special_Offers::GetEnd() const
 
 void Proxy_Special_Offers::OnOneSecondHasPassed()
 {
-	// The time of a pack is not to run unseen, here and below. Which one is next, the makers may just be telling.
+	// A pack's time must not run out unseen, so none starts before the store has told its prices. While the broadcasts
+	// are loading, the next pack isn't known yet.
 	if (!Find<Proxy_Bank_Items>(facade) || Get<Proxy_Broadcasts>(facade).IsLoading())
 		return;
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
@@ -156,7 +157,7 @@ bool Proxy_Special_Offers::TryStartOffer(int index, int paymentGroup)
 		std::ranges::find(groups, paymentGroup, &Config_Special_Offers::Config_Payment_Group::paymentGroup);
 	if (group == groups.end() || index >= std::ssize(group->offers))
 	{
-		// After the last one it is the way of things.
+		// That no pack follows the last one is normal. Only a group without packs is logged.
 		if (index == 0 && std::exchange(emptyGroup, paymentGroup) != paymentGroup)
 			Logger_Orvane::LogWarning(Format("Cannot start offer {0} of payment group {1}", index, paymentGroup));
 		return false;

@@ -42,12 +42,12 @@ struct Config_Special_Offers
 
 struct VO_Special_Offers
 {
-	// -1 before the first one.
+	// -1 before the first offer.
 	int lastPaymentGroup = -1;
 	// -1 after the last one of the group.
 	int currentOfferIndex = 0;
 	std::vector<Config_Special_Offer> offerConfigs;
-	// From earlier versions. Nothing holds them up any more.
+	// Only earlier versions use this.
 	std::vector<std::string> blockedBy;
 	Stored_Date startedOfferDate;
 	Stored_Date completedOfferDate;
@@ -63,9 +63,9 @@ struct VO_Special_Offers
 	}
 };
 
-// Three packs in turn, chosen by what the player has paid so far, in the shop only. The next one begins when one is
-// bought or its time is over; after the last one there is none for half a day. Who has come into another payment group
-// gets that one's first pack at once.
+// Sells three packs in turn, without a window of their own. Which packs they are depends on what the player has paid so
+// far. The next one starts when the current one is bought or expires. After the last one there is none for half a day.
+// A player who changes to another payment group gets the first pack of that group at once.
 class Proxy_Special_Offers : public Proxy_Storage_File<VO_Special_Offers>, public Broadcast_Reader, public Each_Second
 {
 public:
@@ -73,7 +73,7 @@ public:
 	static constexpr Time_Span OffersCycleCooldown = std::chrono::hours(12);
 	explicit Proxy_Special_Offers(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "spof"}) {}
 
-	// They count from the next pack on.
+	// New settings apply from the next pack on.
 	void ReadBroadcasts() override { config.reset(); }
 	void OnOneSecondHasPassed() override;
 	bool IsSpecialOfferAvailable() const;
@@ -83,12 +83,12 @@ public:
 private:
 	const Config_Special_Offers& GetConfig();
 	Date GetEnd() const;
-	// Tells a purchase that comes late from one of the pack that is there now.
+	// Identifies the current pack, so that a late purchase of an earlier one isn't taken for it.
 	std::string GetCurrentId() const;
 	bool TryStartOffer(int index, int paymentGroup);
 	void CompleteOfferAndTryStartNext();
 
 	std::optional<Config_Special_Offers> config;
-	// Nothing is there for it, which was said.
+	// The payment group without packs that was logged last, so that it is logged only once.
 	std::optional<int> emptyGroup;
 };

@@ -20,10 +20,10 @@ static const Window_Class<Window_UI_Starter_Pack_Promo, Mediator_UI_Starter_Pack
 
 namespace
 {
-// Between two windows that the lobby opens.
+// The lobby opens the window by itself at most this often.
 constexpr Time_Span shown_every = std::chrono::minutes(3);
 
-// What is usual for a pack that comes later, however old the player is by then and however much he has.
+// The default values of the later packs. These have no upper limit for the player's time in the game or his diamonds.
 template <int days>
 struct Config_Later_Starter_Pack : Config_Starter_Pack
 {
@@ -82,7 +82,7 @@ const After_Prices step("starter_packs", [](Facade& facade, Lobby_Source) -> Tas
 	co_return;
 });
 
-// One that is there already has its card in the instant offer.
+// Opens only a pack that starts now. One that is already on sale has a card in the instant offer.
 const Shortage_Help atShortage("starter_packs", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	const bool isInThem = lack.type == ResourceType::Diamonds || lack.type == ResourceType::Keys;
 	if (!isInThem || !Starter_Pack::TryToStartOne(facade, true))
@@ -170,7 +170,7 @@ bool Starter_Pack::CanStart() const
 
 bool Starter_Pack::IsAnnounced()
 {
-	// What is wrong with it is said once.
+	// The broadcast is read only once, so that its faults are logged only once.
 	if (std::exchange(isRead, true))
 		return announced.has_value();
 	announced.reset();
@@ -209,7 +209,7 @@ bool Starter_Pack::TryToStart()
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(announced->sku))
 		return false;
 
-	// Those before it, first: a game that ends in between begins this one the next time.
+	// The earlier packs are ended first. If the game is killed before this pack has started, it starts the next time.
 	const auto packs = AllPacks(facade);
 	for (auto earlier = std::ranges::find(packs, this) + 1; earlier != packs.end(); ++earlier)
 		if (!(*earlier)->IsFinished())

@@ -6,12 +6,12 @@
 #include "offers/offer_window.h"
 #include "offers/timed_activity.h"
 
-// What lies in a pack, and who gets it. A broadcast leaves out what is usual.
+// What a pack holds, and who gets it. What a broadcast leaves out has the default value.
 struct Config_Starter_Pack
 {
-	// How many hours it is there.
+	// For how many hours the pack is on sale.
 	int duration = 24;
-	// How long the player may have been here, and how long he must have been.
+	// How many hours ago the player may have started to play, at most and at least.
 	int maxHoursAfterRegistration = 24;
 	int minHoursAfterRegistration = 0;
 	int minSpentDiamonds = 1;
@@ -19,7 +19,7 @@ struct Config_Starter_Pack
 	int diamonds = 0;
 	int keys = 0;
 	std::string sku;
-	// Costs as much as the contents otherwise do.
+	// A product whose price is what the contents usually cost.
 	std::string fullPriceSku;
 	// In percent.
 	float discount = 0;
@@ -39,14 +39,14 @@ struct Config_Starter_Pack
 	}
 };
 
-// The one of the first pack belongs to the player's state. The later packs stay on the phone.
+// The record of the first pack is part of the cloud save. The records of the later packs stay on the phone.
 struct VO_Starter_Pack
 {
 	enum class Status
 	{
 		None,
 		Started,
-		// It was there for long enough, or a later one has taken its place.
+		// The pack has expired, a later one has taken its place, or the player was no longer new enough for it.
 		Finished,
 		Bought
 	};
@@ -63,9 +63,9 @@ struct VO_Starter_Pack
 	}
 };
 
-// Diamonds and keys for less, once, for those who are new: a bag on the first day, a larger one on the third, a trunk
-// on the seventh. There is one at a time. A later one takes the place of those before it, and who has bought the first
-// one gets no other.
+// Diamonds and keys at a discount, once, for new players: a bag on the first day, a larger one on the third, a trunk on
+// the seventh. Only one pack is on sale at a time. A later pack takes the place of the earlier ones, and whoever has
+// bought the first one gets no other.
 class Starter_Pack : public Timed_Activity<VO_Starter_Pack>, public Broadcast_Reader
 {
 public:
@@ -80,7 +80,7 @@ public:
 		// A drawing, and the key of a text.
 		const char* picture;
 		const char* title;
-		// As the makers rank its icon.
+		// The id by which the makers rank the icon.
 		const char* icon;
 		const Product_Kind& product;
 	};
@@ -89,9 +89,10 @@ public:
 	{}
 	const Kind& kind;
 
-	// Null when none of them is there.
+	// Null when no pack is on sale.
 	static Starter_Pack* FindActive(const Facade& facade);
-	// Begins the one whose time has come, of several the latest or the earliest. False when there is none.
+	// Starts the latest pack whose time has come, or the earliest one with earliestFirst. Returns false when there is
+	// none.
 	static bool TryToStartOne(const Facade& facade, bool earliestFirst = false);
 
 	bool IsActive() const override { return data.status == Status::Started; }
@@ -100,11 +101,12 @@ public:
 	bool WasActivated() const { return data.status != Status::None; }
 	Date GetEnd() const override { return data.startDate + Hours(data.config.duration); }
 	Time_Span GetTimeSinceStarted() const;
-	// By itself, as the lobby does it. Who comes to the lobby again within minutes isn't shown it again.
+	// Whether the lobby is to open the pack's window by itself. After it returns true, it returns false for some
+	// minutes.
 	bool ShouldShowAgain();
 	std::optional<Offer> GetOffer() const;
 	void OnBought();
-	// Looked at when its time may have come.
+	// The broadcast is read anew when the pack may next start.
 	void ReadBroadcasts() override { isRead = false; }
 
 private:
@@ -142,8 +144,8 @@ public:
 	explicit Proxy_Seven_Day_Starter_Pack(Facade& facade);
 };
 
-// In each book, the first thing of the day that costs diamonds leads to the first pack instead, as long as that is
-// there. True when it did.
+// While the first pack is on sale, its window opens instead of the first thing that costs diamonds, once a day in each
+// book. Returns true when it has opened.
 bool ShowStarterPackFirst(Facade& facade);
 
 class Mediator_UI_Starter_Pack_Promo_Window;
@@ -152,7 +154,7 @@ class Window_UI_Starter_Pack_Promo
 	: public Window_View<Window_UI_Starter_Pack_Promo, Mediator_UI_Starter_Pack_Promo_Window>
 {};
 
-// Shows the pack that is there.
+// Shows the pack that is on sale.
 class Mediator_UI_Starter_Pack_Promo_Window
 	: public Offer_Window<Mediator_UI_Starter_Pack_Promo_Window, Window_UI_Starter_Pack_Promo>
 {

@@ -16,7 +16,7 @@ static const Window_Class<Window_UI_Target_Bundle, Mediator_UI_Target_Bundle_Win
 
 namespace
 {
-// From the cheapest on. Any further ones look like the last.
+// The titles of the bundles by level. Any higher levels have the last title and picture.
 constexpr const char* names[] = {
 	"#pack_professional", "#pack_advanced", "#pack_superior", "#pack_diamond", "#pack_luxury"};
 
@@ -93,7 +93,7 @@ bool Proxy_Target_Bundles::TryToActivate()
 			return true;
 		next = HasLevel(data.activeOffer) ? std::max(data.activeOffer - 1, 0) : fitting;
 	}
-	// Its time is not to run unseen.
+	// A bundle that isn't for sale isn't started, or its time would run out unseen.
 	const Executor_Purchase bundle = CreateExecutor_Purchase(next);
 	const bool lacksDuration = next > 0 && Packs()[std::size_t(next)].durationHours <= 0;
 	if (!Extensions_Broadcasts::IsSound(

@@ -3,14 +3,14 @@
 #include "core/storage/storage_file.h"
 #include "offers/offer_window.h"
 
-// One of the ladder, the cheapest first. The place in it is its level.
+// One of the packs in Config_Target_Bundles, where the cheapest comes first. The index there is the pack's level.
 struct VO_Target_Bundle_Pack
 {
 	int diamondsNum = 0;
 	int keysNum = 0;
 	std::string sku;
 	float durationHours = 0;
-	// After it was bought, until there is another one.
+	// How long after the purchase there is no other pack.
 	float cooldownHours = 0;
 	// The highest payment group that it is meant for.
 	int maxPaygroup = 0;
@@ -43,7 +43,7 @@ struct VO_Target_Bundles
 	int pendingOffer = -1;
 	Stored_Date cooldownEnd;
 	Stored_Date offerEnd;
-	// Tells a purchase that comes late from one of the bundle that is there now.
+	// Identifies the current bundle, so that a late purchase of an earlier one isn't taken for it.
 	Stored_Date offerStart;
 
 	static void Fields(auto&& field, auto& record)
@@ -56,30 +56,30 @@ struct VO_Target_Bundles
 	}
 };
 
-// For those who pay: a jewel that fits what they have paid so far. Who leaves it finds a smaller one at the next start
-// of the game; who buys it gets the next one after some days.
+// For players who pay: a bundle that fits what they have paid so far. If the player lets it expire, the next start of
+// the game brings a smaller one. If he buys it, the next one comes after some days.
 class Proxy_Target_Bundles : public Proxy_Storage_File<VO_Target_Bundles>
 {
 public:
 	static constexpr char Name[] = "Proxy_Target_Bundles";
 	static constexpr Topic<> ShowPromoWindow{"Proxy_Target_Bundles.ShowPromoWindow"};
-	// With the level.
+	// The body is the level.
 	static constexpr Topic<int> OfferPurchased{"Proxy_Target_Bundles.OfferPurchased"};
 	explicit Proxy_Target_Bundles(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "tb"}) {}
 
-	// Once in each run. True when there is one.
+	// Starts the next bundle if it is due, only once in each run. Returns true when there is a bundle to show.
 	bool TryToActivate();
 	bool IsActive() const;
 	// The source is how the player comes to buy it, as reports know it.
 	std::optional<Shop_Card> FindCard(std::string_view source) const;
 	void OnOfferBought(const Executor_Purchase& purchase);
-	// Whatever else the player buys gives him more time, or a bundle that fits better.
+	// Any other purchase gives the player more time for the bundle, or later a bundle that fits his new payment group.
 	void OnAnyPurchaseCompleted(const Executor_Purchase& purchase);
 
 private:
 	const std::vector<VO_Target_Bundle_Pack>& Packs() const;
 	bool HasLevel(int level) const { return level >= 0 && level < std::ssize(Packs()); }
-	// -1 for who has paid nothing.
+	// -1 for a player who has paid nothing.
 	int GetLevelForPaymentGroup() const;
 	Date FindEnd() const;
 	Executor_Purchase CreateExecutor_Purchase(int level) const;

@@ -6,9 +6,9 @@
 
 #include <algorithm>
 
-// An offer or an event that is switched on, runs until a time, and keeps its record in a file. The model says when it
-// begins and when it is to end; it is ended in that second, or in the first one of the next run, if it is a
-// Made_At_Start.
+// An offer or an event that starts, runs until GetEnd, and keeps its record in a file. The model decides when it
+// starts. It is ended in the second in which its time is up or, if the game wasn't running then, in the first second of
+// the next run. For that it has to be a Made_At_Start.
 template <typename Record>
 class Timed_Activity : public Proxy_Storage_File<Record>, public Each_Second
 {
@@ -29,6 +29,6 @@ public:
 	}
 
 protected:
-	// The time is up.
+	// Called when the time is up.
 	virtual void End() = 0;
 };

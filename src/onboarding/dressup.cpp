@@ -46,7 +46,7 @@ void Mascot_UI_Soft_Start::Parts(View_Parts& parts)
 void Mascot_UI_Soft_Start::Stand(bool isFar)
 {
 	const Node& place = isFar ? farPlace : closePlace;
-	// Close by, nobody stands below the words.
+	// Close up, the part of her below the text is clipped.
 	stage.SetClip(!isFar);
 	TweenTo(GetNode(), &Node::WorldPosition, &Node::SetWorldPosition, place.WorldPosition(), step_time);
 	ScaleTo(GetNode(), place.Scale(), step_time);

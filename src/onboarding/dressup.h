@@ -25,7 +25,7 @@ public:
 	// Without an id she wears what she had on at first.
 	void SetShirt(std::string_view id) const { Wear(id, shirts, defaultOutfitShirt); }
 	void SetPants(std::string_view id) const { Wear(id, pants, defaultOutfitPants); }
-	// In something of the player's choice, above and below.
+	// True when the player has chosen both a shirt and pants.
 	bool IsDressed() const { return !defaultOutfitShirt.IsActive() && !defaultOutfitPants.IsActive(); }
 	// None when she has no such thing.
 	Mascot_Item GetItem(std::string_view id) const;
@@ -77,7 +77,7 @@ public:
 	std::function<void(const std::string&)> onShirtSelected;
 	std::function<void(const std::string&)> onPantsSelected;
 
-	// Of a list that she lacks something of, the usual things take the place.
+	// If the mascot lacks any of these items, or there are too few, the default ones are offered instead.
 	void StartDressup(const std::vector<std::string>& shirtIds, const std::vector<std::string>& pantsIds,
 		const std::string& selectedShirt, const std::string& selectedPants);
 	void FinishDressup();

@@ -33,7 +33,8 @@ bool Proxy_Soft_Start::IsAvailable()
 	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
 		return false;
 	const auto& books = Get<Proxy_Books_List>(facade).booksList().books;
-	// He begins with that book instead, unless the link came when he was being welcomed.
+	// On the first launch, the player begins with the book of a link instead. Later, a link doesn't replace an
+	// onboarding that has begun.
 	if (profile.IsFirstLaunch() &&
 		std::ranges::find(books, Mediator_Facebook::FirstBook(), &Manifest_Localized_Book::GetFullId) != books.end())
 		return false;
@@ -66,7 +67,7 @@ void Proxy_Soft_Start::BeginAnew()
 	SaveAndSynchronize();
 }
 
-// The chosen one couldn't be opened.
+// Goes back to the choice of a book, as the chosen one couldn't be opened.
 void Proxy_Soft_Start::GoBackToBooks()
 {
 	while (data.softStartStepId > 0 && GetStep().type != SoftStartStepType::GenreSelection)

@@ -5,7 +5,7 @@
 
 struct VO_Soft_Start_Proxy
 {
-	// Nothing is chosen yet; later, other stories than the chosen one.
+	// At first: nothing is chosen yet. Later: the player wants other stories than the one that he chose first.
 	static constexpr char GENRE_OTHER[] = "Other";
 
 	bool softStartCompleted = false;
@@ -66,14 +66,16 @@ public:
 
 	explicit Proxy_Soft_Start(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "sstrt"}) {}
 
-	// Only for those whose first launch it is, or who have seen it begin. Whom a link brought to a book begins with it.
+	// Whether the player gets the onboarding: only on his first launch, or when he has already seen it begin. A new
+	// player whom a link has brought to a book begins with that instead.
 	bool IsAvailable();
-	// The lobby asks whether the player goes on here instead. Under a new configuration he begins anew.
+	// Called by the lobby. Returns true when the onboarding is to be shown instead. It restarts when the version of its
+	// configuration has changed.
 	bool TryActivate();
 
 	bool IsCompleted() const { return data.softStartCompleted; }
 	bool IsInProgress() const { return !IsCompleted() && data.softStartStepId > 0; }
-	// Through, or skipped.
+	// To be called when the onboarding is finished or skipped.
 	void SetCompleted();
 
 	// By the broadcast for this player, as it was at the first call.
@@ -84,7 +86,8 @@ public:
 	const Step_Soft_Start_Config& GetStep();
 	// With a tag, goes on at the next step that carries it, or at the last one.
 	void CompleteStep(std::string_view nextTag = {});
-	// A chapter begins. Until then the player has read nothing that he could be asked about.
+	// To be called when a chapter begins. Only then is the step LoadBook complete, as the next steps ask about the
+	// chapter.
 	void OnBookLoaded();
 
 	const std::string& GetSelectedGenre() const { return data.softStartSelectedGenreStr; }

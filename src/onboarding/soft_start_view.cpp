@@ -124,7 +124,7 @@ void Window_UI_Soft_Start::StartScratch()
 void Window_UI_Soft_Start::FinishScratch() const
 {
 	scratchSurface->GetNode().SetActive(false);
-	// A finger that went on wiping would have brought it back.
+	// If the player has gone on wiping, the hint may be fading in again.
 	scratchHint.SetActive(false);
 }
 

@@ -18,7 +18,7 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Init(Facade& facade) override;
 
-	// The present step is done. A choice says its key.
+	// Called when the current step is done. After a choice, `tag` is the key of the answer.
 	std::function<void(const std::string& tag)> onStepCompleted;
 	std::function<void()> onRewardTaken;
 	// In seconds, between her appearance and her first words.
@@ -35,7 +35,7 @@ public:
 	bool IsSpeaking() const { return dialoguePanel.Alpha() > 0; }
 	void HideMessage();
 	void ShowRewardMessage();
-	// It has arrived: the step is done.
+	// To be called when the reward has arrived at its counter: the step is then done.
 	void FinishReward();
 	struct Answer
 	{
@@ -54,7 +54,7 @@ public:
 private:
 	void WaveHint() const;
 	void StopFades() const;
-	// Makes room in the bubble: after the old words in it have gone, or while it appears.
+	// Fades out the old text in the bubble, or fades in an empty bubble. Then calls `then`.
 	void EmptyBubble(std::function<void()> then);
 	void ResizeAndAnimateMessage(const std::string& message, bool isQuestion);
 	void ResizeAndShowReward() const;

@@ -55,7 +55,7 @@ void Mediator_UI_Soft_Start_Window::OnRemove()
 {
 	if (!_window)
 		return;
-	// It may still lie over the lobby.
+	// The fade may be outside the window now, over the lobby.
 	_window->fade.Destroy();
 	_window->GetNode().Destroy();
 }
@@ -147,7 +147,7 @@ void Mediator_UI_Soft_Start_Window::ShowAnswers(const std::string& content)
 	for (const std::string& key : json::Parse(content).To<std::vector<std::string>>())
 		answers.push_back({key, ToLocalized(key)});
 	_window->ShowChoices(answers);
-	// Whoever comes back to them hears the question again.
+	// When the player comes back to the answers, the question is shown again.
 	const auto& steps = _proxy.GetConfig().softStartSteps;
 	const auto present = std::size_t(_proxy.data.softStartStepId);
 	if (present > 0 && steps[present - 1].type == SoftStartStepType::Message && !_window->IsSpeaking())
@@ -175,7 +175,7 @@ void Mediator_UI_Soft_Start_Window::FadeOut(std::function<void()> then)
 	_window->SetDialogueClickable(false);
 	_window->FadeOut([this, then = std::move(then)] {
 		Close({});
-		// It may show the window again: a book that can't be read leads back here.
+		// Called after closing, as it may open this window again: a book that can't be loaded leads back here.
 		if (then)
 			then();
 	});
@@ -185,7 +185,7 @@ void Mediator_UI_Soft_Start_Window::ReturnToLobby()
 {
 	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::SoftStart;
 	SendNotification(Command_On_Splash_Loading_Progress_Changed::OnLobbyLoadingCompleted);
-	// The window goes now, and the lobby comes out of the dark.
+	// The window is closed now, so the fade is moved out of it, and uncovers the lobby.
 	_window->fade.SetParent(Get<Mediator_Common_Canvas>(facade).uiRoot);
 	_window->FadeIn([this] {
 		_window->fade.SetParent(_window->GetNode());

@@ -43,7 +43,7 @@ void ShowDay(const Executor_Purchase& purchase, Facade& facade)
 }
 const Purchase_Result result({.products = {&product}, .showInstead = ShowDay});
 
-// Empty when it can't be had.
+// Empty when the day can't be bought.
 std::string GetPrice(const Facade& facade)
 {
 	return Get<Proxy_Rec_Sys_Multiplier>(facade).ApplyMultiplierAndReturnLocalizedPrice(day_sku);
@@ -58,7 +58,7 @@ Executor_Purchase CreateExecutor_Purchase(const std::string& bookId)
 	return purchase;
 }
 
-// The ends and numbers of the keys that bring the book anything.
+// The expiry dates and numbers of the keys that would keep the book open for longer than it already is.
 std::vector<std::pair<Date, int>> FindKeys(const VO_Lobby_Book_Data& book, const Facade& facade)
 {
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
@@ -70,7 +70,8 @@ std::vector<std::pair<Date, int>> FindKeys(const VO_Lobby_Book_Data& book, const
 	return keys;
 }
 
-// One that costs a key. Chapters stay open, also for who begins the book anew.
+// Whether a chapter of the book still costs a key. Opened chapters stay open, also when the player begins the book
+// anew.
 bool HasClosedChapter(const VO_Lobby_Book_Data& book)
 {
 	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(book.GetFullId());
@@ -80,7 +81,7 @@ bool HasClosedChapter(const VO_Lobby_Book_Data& book)
 	return !book.bookManifest.isExclusiveCollectionBook && chapter <= book.bookManifest.availableChapters;
 }
 
-// What its chapters of a day would cost. A short book has no such value.
+// The price that is shown as the worth of such a day. Empty for a short book.
 std::string GetWorth(const Manifest_Localized_Book& book)
 {
 	const int dollars = book.availableChapters / 5 * 2 - 1;
@@ -137,7 +138,7 @@ Mediator_UI_Book_DayPass_Window::Mediator_UI_Book_DayPass_Window(Window_UI_Book_
 	};
 	hear(Mediator_Dravo_Controller::PurchaseFailed, tellFailure);
 	hear(Mediator_Dravo_Controller::PurchaseCancelled, tellFailure);
-	// The book is open, however that has come.
+	// The book is open now, whether by a key or by a purchase.
 	hear(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers, [this] { Close({}); });
 }
 
@@ -167,7 +168,7 @@ void Mediator_UI_Book_DayPass_Window::SetInitInfo()
 	ShowRows<DayPassItem>(
 		_window->DayPassItemTransform, _window->item, keys, [this](DayPassItem& item, const auto& key) {
 			const Date end = key.first;
-			// One that is over is no way any more.
+			// Keys that have expired can't be chosen any more.
 			item.Start(end, [this] { SetInitInfo(); });
 			item.button.OnTap([this, end] { SetSelectInfo(end); });
 		});

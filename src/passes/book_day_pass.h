@@ -5,13 +5,13 @@
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
-// For a day, the chapters of one book cost no key: the player buys the day, or spends one of the keys that are good for
-// a day. What is for sale in the chapters costs as before; for that there is the day pass.
+// For a day, the chapters of one book cost no keys: the player buys the day, or uses one of his free-day keys. Things
+// for sale in the chapters still cost diamonds; a pass makes them free (hour_and_day_pass.h, golden_pass.h).
 
-// Whether he can have it for this book now.
+// Whether the player can open this book for a day now.
 bool CanOpenForDay(const VO_Lobby_Book_Data& book, const Facade& facade);
 
-// One of the ways: a key, which doesn't last for ever.
+// A row for the free-day keys that expire at the same time.
 class DayPassItem : public Countdown
 {
 public:
@@ -29,11 +29,11 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	Image cover;
-	// For who has no keys.
+	// For a player without such keys.
 	Node DayPassNothingPanel;
 	Ref<Price_Button> buyButton;
 	Text DiscountText;
-	// For who has some.
+	// For a player who has some.
 	Node HaveDayPassPanel;
 	Text TotalDayPassText;
 	Node buyWay;
@@ -57,7 +57,7 @@ public:
 	void Renew() override;
 	void OnPayDayPassClick() const;
 	void OnPayAndActiveClick();
-	// The key that ends then. None buys the day.
+	// Selects the keys that expire at this date. The zero date selects buying the day.
 	void SetSelectInfo(const Date& key);
 
 private:
@@ -79,7 +79,7 @@ public:
 	Ref<Countdown> BookTimer;
 };
 
-// It is open, and says how long still.
+// Tells the player that the book is open, and for how long.
 class Mediator_UI_Book_DayPassActive_Window
 	: public Window_Mediator<Mediator_UI_Book_DayPassActive_Window, Window_UI_Book_DayPassActive>
 {

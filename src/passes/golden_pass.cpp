@@ -71,7 +71,7 @@ const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase&
 
 Proxy_Golden_Pass::Proxy_Golden_Pass(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "gldnpss"})
 {
-	// The terms of the last time may no longer hold.
+	// The stored terms may no longer hold.
 	Reset();
 }
 
@@ -167,7 +167,7 @@ std::string Proxy_Golden_Pass::GetOldSku(const std::string& bookId)
 
 std::string Proxy_Golden_Pass::GetWorth(const std::string& bookId)
 {
-	// There is none for an unknown book either.
+	// Also empty for an unknown book.
 	if (GetOldSku(bookId).empty())
 		return "";
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);

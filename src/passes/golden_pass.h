@@ -9,7 +9,7 @@ struct Config_Golden_Pass
 {
 	std::string goldenPassSkuShortBook;
 	std::string goldenPassSkuLongBook;
-	// For the books of the limited exemption.
+	// For books that cost no keys for a while.
 	std::string goldenPassSkuDiscountBook;
 	int discount = 0;
 
@@ -30,7 +30,7 @@ class Proxy_Golden_Pass : public Proxy_Storage_File<Config_Golden_Pass>, public 
 {
 public:
 	static constexpr char Name[] = "Proxy_Golden_Pass";
-	// With the book's full id. The offer may have a type.
+	// Both carry the book's full id. The offer may have one of the types below.
 	static constexpr Topic<std::string> ShowGoldenPassOffer{"ShowGoldenPassOffer"};
 	static constexpr Topic<std::string> ShowGoldenPassInfo{"ShowGoldenPassInfo"};
 	// Opened by itself, before a chapter.
@@ -39,24 +39,24 @@ public:
 
 	explicit Proxy_Golden_Pass(Facade& facade);
 
-	// The terms of the discount.
+	// Reads which product is sold at a discount.
 	void ReadBroadcasts() override;
 	// Takes the present terms, and makes an offer for each book that may have one.
 	void RefreshOffer();
 	bool BookIsEligible(const std::string& bookId) const;
 	// Whether the player can buy it now.
 	bool HasGoldenPassAvailable(const std::string& bookId);
-	// Between two chapters. False when the player can't have it: then the next one begins.
+	// Called between two chapters. Returns false when the player can't buy the pass. The next chapter then begins.
 	bool TryOfferBeforeChapter(const std::string& bookId);
 	bool HasGoldDiscount(std::string_view bookId) const;
 	bool IsGoldenPassActiveForBook(std::string_view bookId) const;
 	bool IsGoldenPassActiveForCurrentBook() const;
 
-	// What it costs for other books. Empty without a discount.
+	// The product with the usual price. Empty without a discount.
 	std::string GetOldSku(const std::string& bookId);
-	// What all in the book would cost one by one, as the player reads it. Empty without a discount.
+	// What everything for sale in the book would cost, as a text for the player. Empty without a discount.
 	std::string GetWorth(const std::string& bookId);
-	// Empty when it can't be had.
+	// Empty when the pass can't be bought.
 	std::string GetLocalizedPrice(const std::string& bookId, bool ignoresDiscount = false);
 	Executor_Purchase CreateExecutor_Purchase(const std::string& bookId);
 

@@ -12,7 +12,7 @@ namespace
 {
 const Window_Class<Popup_UI_Golden_Pass_Offer, Mediator_UI_Golden_Pass_Offer_Popup> registered;
 
-// What the player has seen, and what he has said.
+// The profile remembers under these names that the player has seen the offer, and that he doesn't want it again.
 constexpr char offer_id[] = "Proxy_Golden_Pass_";
 constexpr char opt_out_id[] = "Proxy_Golden_Pass__OptOut";
 }
@@ -38,7 +38,7 @@ Mediator_UI_Golden_Pass_Offer_Popup::Mediator_UI_Golden_Pass_Offer_Popup(
 		[this](const Notification& offer) { ShowOffer(offer.Body<std::string>(), offer.type); });
 	Hear(Proxy_Golden_Pass::ShowGoldenPassInfo, [this](const std::string& bookId) { ShowInfo(bookId); });
 	Hear(Proxy_Book_Passes_Storage::OnPassActivated, [this](const std::string& bookId) {
-		// The chapter goes on when he has seen that he has bought it.
+		// Doesn't continue the chapter yet: that happens when the player has closed the purchase's result.
 		if (bookId == _bookId)
 			Window_Mediator::Close({});
 	});
@@ -54,7 +54,7 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 	{
 		_isBeforeChapter = type != Proxy_Golden_Pass::GoldenPassButton;
-		// That only stops what opens by itself.
+		// Opting out only stops offers that open by themselves.
 		if (_isBeforeChapter && profile.IsPromoWindowViewed(opt_out_id))
 			return ContinueChapter();
 	}

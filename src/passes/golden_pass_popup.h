@@ -15,7 +15,7 @@ public:
 	Image cover;
 	Node offerGroup;
 	Ref<Price_Button> buyButton;
-	// What all that the book sells would cost.
+	// What everything for sale in the book would cost.
 	Text allPaidDiamonds;
 	Node infoGroup;
 	// The player can say that he doesn't want to be asked again.
@@ -36,7 +36,7 @@ public:
 	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	void OnBuyPressed() const;
-	// When the offer came before one.
+	// Starts the chapter if the offer was shown before one.
 	void ContinueChapter();
 
 private:
@@ -44,7 +44,7 @@ private:
 	void ShowInfo(const std::string& bookId);
 	void Show(const VO_Lobby_Book_Data& book, bool isOffer);
 
-	// From Show until it closes.
+	// The book, while the window is open.
 	std::string _bookId;
 	Executor_Purchase sold;
 	bool _isBeforeChapter = false;

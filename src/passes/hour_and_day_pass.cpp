@@ -76,7 +76,7 @@ private:
 };
 
 const Before_Lobby preparation("passes", [](Facade& facade) {
-	// One that has ended makes room for a new offer.
+	// A pass that has ended makes room for a new offer.
 	Get<Proxy_Book_Passes_Storage>(facade).CheckAllPassesAndDeactivateByTimerIfNeed();
 	Get<Proxy_Book_Pass>(facade).RefreshConfig();
 });
@@ -273,7 +273,7 @@ void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(
 	if (!passes.AddAndActivatePurchasedPass(bookId, type, purchaseId))
 		return;
 	VO_Bought_Pass& bought = BoughtPass(type);
-	// One that comes late doesn't bring back the present offer, when he has used that.
+	// A pass that is delivered late mustn't make the present offer available again if the player has already used it.
 	const bool hasUsedOffer = !_broadcastId.empty() && bought.broadcastId == _broadcastId;
 	const std::string offeredBy = broadcastId.empty() || hasUsedOffer ? _broadcastId : broadcastId;
 	bought = {.book = bookId,

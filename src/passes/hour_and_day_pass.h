@@ -20,7 +20,7 @@ struct Config_Pass
 };
 struct Config_Hour_Pass : Config_Pass
 {
-	// Who has more doesn't need it.
+	// The pass is offered only to players with fewer diamonds.
 	int maxDiamonds = 20;
 	int minPaymentGroup = 3;
 
@@ -50,7 +50,7 @@ struct VO_Bought_Pass
 	std::string book;
 	// The broadcast in which he bought it.
 	std::string broadcastId;
-	// The same, once Proxy_Book_Passes_Storage has the pass.
+	// The same id, once Proxy_Book_Passes_Storage has the pass.
 	std::string storedBroadcastId;
 	Stored_Date start;
 	Config_Pass terms;
@@ -60,7 +60,7 @@ struct BookPassVO
 {
 	VO_Bought_Pass hour;
 	VO_Bought_Pass day;
-	// Books with the broadcast in which the player said no.
+	// Books for which the player has rejected the hour pass, each with the id of the broadcast.
 	std::vector<std::string> rejectedHourPassBooks;
 	// The last broadcast whose day pass Proxy_Book_Passes_Storage has as an offer.
 	std::string dayPassOfferIsSavedInStorageForBroadcastId;
@@ -92,7 +92,7 @@ public:
 	static constexpr char Name[] = "Proxy_Book_Pass";
 	static constexpr Topic<> ShowDayPassPromo{"ShowDayPassPromo"};
 	static constexpr Topic<> CloseDailyPassPromoWindow{"CloseDailyPassPromoWindow"};
-	// These with the book's full id.
+	// These carry the book's full id.
 	static constexpr Topic<std::string> ShowHourPassInfoWindow{"ShowHourPassInfoWindow"};
 	static constexpr Topic<std::string> OnHourPassRejected{"OnHourPassRejected"};
 	static constexpr Topic<std::string> BuyDayPass{"BuyDayPass"};
@@ -102,25 +102,25 @@ public:
 	explicit Proxy_Book_Pass(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bpss"}) {}
 	void OnRegister() override;
 
-	// Follows the present broadcast.
+	// Takes over the terms of the present broadcast.
 	void RefreshConfig();
 	bool IsOfferAvailable() const;
 	Time_Span GetOfferTimeLeft() const;
 	bool IsDayPassAvailable() const;
 	bool IsHourPassAvailableFor(const Manifest_Chapter& chapter) const;
-	// False when it isn't for him.
+	// Returns false when the pass isn't available to the player for this chapter.
 	bool TryOfferHourPassFor(const Manifest_Chapter& chapter) const;
 	void SetHourPassRejectedFor(const std::string& bookId);
-	// Once in a broadcast.
+	// Shows the promotion once for each broadcast.
 	void TryShowDayPassPromo();
 	bool IsDayPassPromoSeen() const;
 
-	// An hour or a day. Empty when the store doesn't have it.
+	// Type is Hour or Day. Empty when the store doesn't sell the pass.
 	std::string GetLocalizedPrice(Type type) const;
 	std::optional<Executor_Purchase> CreateExecutor_PurchaseOrNull(Type type, const std::string& bookId) const;
 	void BuyProduct(Type type, const std::string& bookId);
-	// The store has delivered it, perhaps when another broadcast offers the next one. Without a name it is the present
-	// one.
+	// Called when the store has delivered a pass, perhaps when another broadcast already offers the next one. Without a
+	// broadcastId, the present broadcast counts.
 	void AddAndActivatePurchasedPassFor(
 		Type type, const std::string& bookId, int purchaseId, const std::string& broadcastId = {});
 	Time_Span GetPassTimeLeft(Type type) const;

@@ -16,13 +16,13 @@ namespace
 {
 using Pass = VO_Book_Pass_Storage;
 
-// In the lobby, in the preview of the book and while it is read.
+// The screens that show the icon of a pass: the lobby, the preview of its book, and the book's chapters.
 std::vector<std::string_view> FindPlaces(const Pass& pass, const Facade& facade)
 {
 	std::vector<std::string_view> places;
 	const auto* lobby = Find<Proxy_Loaded_Lobby_Books>(facade);
 	const Lobby_Book book = lobby ? lobby->GetDataForBookIdOrNull(pass.bookId) : nullptr;
-	// A golden one would stand there for ever.
+	// A golden pass never ends, so its icon would stay in the lobby for ever.
 	if (pass.type != Pass::Type::Gold && book && !Proxy_Loaded_Lobby_Books::IsFullyRead(*book))
 		places.push_back(Mediator_Lobby_Window::Name);
 	const auto* previewed = Find<Proxy_Currently_Previewing_Book>(facade);

@@ -3,8 +3,8 @@
 #include "core/facade.h"
 #include "story/chapter/neighbours.h"
 
-// In a chapter: whether something that only the golden pass would make free is offered just now. Story and closet say
-// so, each for itself.
+// Knows whether a chapter is offering something just now that the golden pass would make free. The story and the closet
+// each report it by GoldenPassButton.
 class Mediator_UI_Golded_Pass_Button : public Mediator
 {
 public:
@@ -12,7 +12,7 @@ public:
 	static constexpr auto GoldenPassButton = Chapter_Icons::GoldenPassButton;
 	explicit Mediator_UI_Golded_Pass_Button(Facade& facade);
 
-	// The book of that chapter; empty when there is nothing to show.
+	// The book of that chapter; empty when no icon is to be shown.
 	std::string FindBook() const;
 
 private:

@@ -18,7 +18,7 @@ namespace
 {
 using Type = VO_Book_Pass_Storage::Type;
 
-// Hours and minutes, at last minutes and seconds.
+// Hours and minutes; in the last hour, minutes and seconds.
 std::string GetTimeText(Time_Span left)
 {
 	const auto seconds = std::max<std::int64_t>(0, std::int64_t(TotalSeconds(left)));
@@ -26,7 +26,7 @@ std::string GetTimeText(Time_Span left)
 	return hours > 0 ? Format("{0:D2}:{1:D2}", hours, minutes % 60) : Format("{0:D2}:{1:D2}", minutes, seconds % 60);
 }
 
-// The time of a pass is not to run while he makes up his mind.
+// Asked before a pass is activated, so that its time doesn't run while the player decides.
 bool IsAskedWhereToBegin(const std::string& bookId, Facade& facade)
 {
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
@@ -78,7 +78,7 @@ void Book_Pass_Buttons::Show(const std::string& bookId)
 	const auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
 	const auto& pass = Get<Proxy_Book_Pass>(facade);
 	const bool isFree = passes.PassIsActiveFor(bookId);
-	// One that he has already is used before another is sold.
+	// A day pass that the player has already is used before another one is sold.
 	const int days = isFree ? 0 : passes.GetInStockPassesAmount(Type::Day);
 	const bool isDayForSale = !isFree && days == 0 && pass.IsDayPassAvailable();
 	const bool isNewOffer = isDayForSale && (!dayPassButton.IsActive() || _bookId != bookId);

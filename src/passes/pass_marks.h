@@ -7,14 +7,15 @@
 
 // What a book's cover and its preview say of passes.
 
-// The pass that the book has, and how long still: the type Pass_Mark of the views. A golden one explains itself.
+// Shows the book's active pass and the time that is left. A tap on a golden pass explains it. In the views, it belongs
+// to the type Pass_Mark.
 class Book_Pass_Mark : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
 
-	// Also in each second.
+	// Called again each second.
 	void Show(const std::string& bookId);
 
 private:
@@ -23,7 +24,8 @@ private:
 	Text passTime;
 };
 
-// The passes that the player can use for a book without one: a day that he has or can buy, and the hours that he has.
+// Buttons for a book without an active pass: for a day pass that the player has or can buy, and for the hour passes
+// that he has.
 class Book_Pass_Buttons : public Component
 {
 public:

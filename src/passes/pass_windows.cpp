@@ -42,7 +42,7 @@ void Mediator_UI_Hourly_Pass_Info_Window::Renew()
 	_window->passButton->price.SetText(Get<Proxy_Book_Pass>(facade).GetLocalizedPrice(Type::Hour));
 }
 
-// It stays open until the pass is there.
+// The window stays open until the player has the pass.
 void Mediator_UI_Hourly_Pass_Info_Window::OnAccept() const
 {
 	SendNotification(Proxy_Book_Pass::BuyHourPass, _bookId);

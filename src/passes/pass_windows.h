@@ -3,7 +3,7 @@
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
-// The windows of the passes that last an hour or a day. They come into being when the first one is offered.
+// The windows of the passes that last an hour or a day. Each is loaded when it is first needed.
 
 class Mediator_UI_Hourly_Pass_Info_Window;
 
@@ -64,7 +64,7 @@ class Mediator_UI_Daily_Pass_Promo_Window;
 class Window_UI_Daily_Pass_Promo : public Window_View<Window_UI_Daily_Pass_Promo, Mediator_UI_Daily_Pass_Promo_Window>
 {};
 
-// Says that there are day passes. It closes when there are none any more.
+// Tells the player that day passes are for sale, and closes when they no longer are.
 class Mediator_UI_Daily_Pass_Promo_Window
 	: public Window_Mediator<Mediator_UI_Daily_Pass_Promo_Window, Window_UI_Daily_Pass_Promo>
 {

@@ -67,7 +67,7 @@ struct Ink_Story::State
 
 	void ShowLine();
 	void ShowChoices();
-	// Warnings to the log, and changed variables to their observers.
+	// Writes warnings to the log, and passes changed variables to their observers.
 	void Tell();
 
 	ink::Player player;
@@ -100,7 +100,7 @@ void Ink_Story::State::Tell()
 	for (const std::string& warning : std::exchange(player.state.warnings, {}))
 		EngineWarning(warning);
 
-	// An observer may set variables itself, and remove observers.
+	// An observer may set variables and add observers itself.
 	auto& changed = player.state.changedGlobals;
 	while (!changed.empty() && !player.IsRunning())
 	{

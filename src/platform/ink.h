@@ -42,10 +42,10 @@ public:
 	// The line that was shown last, also after loading a state.
 	const std::string& CurrentText() const;
 	const std::vector<std::string>& CurrentTags() const;
-	// Empty until the last line before them was taken.
+	// Empty until the last line before the choices was read.
 	const std::vector<Ink_Choice>& CurrentChoices() const;
 	void Choose(int index);
-	// Leaves whatever the story was about and goes on at a knot or a stitch, as in "harbour.market".
+	// Leaves the present place in the story and goes on at a knot or a stitch, as in "harbour.market".
 	void JumpTo(std::string_view path);
 
 	// The global variables in the order of their declaration.
@@ -54,15 +54,15 @@ public:
 	// Nothing when the story does not declare the variable.
 	Ink_Value Variable(std::string_view name) const;
 	// The variable takes the type of the value, with three exceptions, because texts and whole numbers are what the
-	// game keeps between chapters: lists and divert targets are read from their text, and a float stays one.
+	// game keeps between chapters: lists and divert targets are read from their text, and a float stays a float.
 	void SetVariable(std::string_view name, const Ink_Value& value);
-	// Called for each variable that a line, or the game, has set: once for a line, with its new value, before the call
-	// that caused it returns.
+	// The observer is called when a line, or the game, has set the variable: once for a line, with the new value,
+	// before the call that caused it returns.
 	void Observe(std::string_view name, Observer observer);
 
 	// Runs a function of the story and gives what it returns. Text that it writes is dropped.
 	Ink_Value Evaluate(std::string_view function, const std::vector<Ink_Value>& arguments = {});
-	// Serves an EXTERNAL function. Without this the story's own function of the same name stands in.
+	// Provides an EXTERNAL function. Without it, the story's own function of the same name is called.
 	void Bind(std::string_view name, Function function);
 
 	std::string SaveState() const;

@@ -13,10 +13,10 @@ struct Config_Rotating_Broadcast
 };
 using Config_Daily_Free_Key_Broadcast = Config_Rotating_Broadcast;
 
-// Books that ask for a key, but leave it to the player.
+// Books for which the player needs a key, but keeps it.
 struct Config_Limited_Exemption
 {
-	// The rest is that of the last broadcast, if there ever was one.
+	// Whether there is such a broadcast now. Without one, the other fields keep the values of the last one.
 	bool hasConfig = false;
 	std::vector<std::string> books;
 	// In UTC.
@@ -32,7 +32,7 @@ struct Config_Limited_Exemption
 	}
 };
 
-// A reward for so many days.
+// The rewards for coming back `day` days in a row.
 struct DayReward
 {
 	int day = 0;
@@ -47,7 +47,7 @@ struct DayReward
 struct Config_Cumulative_Signin
 {
 	bool hasConfig = false;
-	// For each day, without the subscription and with it.
+	// The rewards for each day, without the subscription and with it.
 	std::vector<VO_Purchase_Item> defaultRewards;
 	std::vector<VO_Purchase_Item> defaultVipRewards;
 	std::vector<DayReward> cumulativeRewards;

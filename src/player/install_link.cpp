@@ -40,7 +40,7 @@ void Mediator_Facebook::OnRegister()
 
 Task<> Mediator_Facebook::AskForLink()
 {
-	// The answer may come when the game has ended.
+	// Keeps this object alive: the answer may come after the game has ended.
 	const auto held = shared_from_this();
 	try
 	{
@@ -55,7 +55,7 @@ Task<> Mediator_Facebook::AskForLink()
 	{
 		Logger_Orvane::LogError(Format("Troubles initializing Facebook: {0}", error.what()));
 	}
-	// The start need not wait for what has failed.
+	// Set after a failure too, so that the start doesn't wait any longer.
 	DeeplinkDone = true;
 }
 

@@ -16,7 +16,7 @@ public:
 	void OnRegister() override;
 
 	bool isInitialized = false;
-	// The answer is there, whatever it says. It may never come.
+	// The request for the link has ended, with a link or without. That may never happen.
 	bool DeeplinkDone = false;
 	// Empty without a link that names them.
 	std::string CampaignName;
@@ -24,7 +24,8 @@ public:
 	// The full id of the book in the last link that had one, also after a restart. Empty when there was none.
 	static std::string FirstBook();
 
-	// "quorvix://_ddl=starlight1&campaign_name=spring" by its keys; none for other links.
+	// The values of a link such as "quorvix://_ddl=starlight1&campaign_name=spring", by their keys. None for other
+	// links.
 	using Values = Ordered_Map<std::string, std::string>;
 	static std::optional<Values> ParseDeeplink(std::string_view target);
 

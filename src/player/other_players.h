@@ -6,7 +6,7 @@
 #include <map>
 #include <vector>
 
-// Who the others are: rankings and notices only bring their ids.
+// Names and pictures of the other players, because rankings and notices only contain their ids.
 
 // What the game server lets everybody see of a player.
 struct UserMetadata
@@ -24,7 +24,7 @@ struct UserMetadata
 	}
 };
 
-// Knows the players that the game has met in this run.
+// Keeps the data of other players until the game ends.
 class Proxy_User_Metadata_Cache : public Proxy
 {
 public:
@@ -34,9 +34,10 @@ public:
 
 	// Asks the server for those that aren't known yet, one list after the other.
 	void SyncUsers(std::vector<std::string> userIds) { Forget(Sync(std::move(userIds))); }
-	// As the server writes it. One that can't be read costs only itself.
+	// Takes the metadata as the server sends it. Metadata that can't be read is logged and left out.
 	void Add(const std::string& userId, std::string_view metadata);
-	// Until it is known, and for who has no name, the name is the id. The player himself is as he has just chosen.
+	// A player who isn't known yet, or has no name, gets his id as the name. For the player himself, returns his
+	// current profile.
 	UserMetadata GetUserMetadata(const std::string& userId) const;
 
 private:

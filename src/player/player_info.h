@@ -5,7 +5,7 @@
 // What other players see of the player. It is kept in his profile and sent to the game server.
 struct VO_PlayerInfo
 {
-	// Places in the lists of pictures and regions that the game offers.
+	// All indices are positions in the lists of pictures, frames and regions that the game offers.
 	int PlayerHeadIconIndex = 0;
 	int PlayerHeadFrameIndex = 0;
 	std::string PlayerName;

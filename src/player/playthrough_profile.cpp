@@ -55,7 +55,7 @@ void Proxy_Player_Playthrough_Progress::AddOnce(std::vector<std::string>& list, 
 
 void Proxy_Player_Playthrough_Progress::Remove(std::vector<std::string>& list, std::string_view id)
 {
-	// The view may look into the list itself.
+	// A copy, because the id may be a view of a text in this list.
 	if (std::erase(list, std::string(id)))
 		Save();
 }
@@ -266,7 +266,7 @@ std::vector<std::string> Proxy_Player_Playthrough_Progress::GetDailyFreeKeyBooks
 void Proxy_Player_Playthrough_Progress::SetFreeEndTime(std::string_view bookId, const Date& time)
 {
 	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
-	// One that ends later stays.
+	// A later end time stays.
 	if (!book || (time != Date() && book->chapterProgress.freeEndTime > time))
 		return;
 	ChangeProgress(book->GetFullId(), facade, [&](auto& progress) { progress.freeEndTime = time; });
@@ -303,7 +303,7 @@ bool Proxy_Player_Playthrough_Progress::IsNoviceTaskExpire()
 {
 	const Date now = DeviceUtcNow();
 	const Date latestEnd = now + Days(3);
-	// The phone's clock may have been ahead when they began.
+	// The phone's clock may have been ahead when the three days began.
 	if (!data._frisetNoviceTaskDay || data._frisetNoviceTaskTicks > latestEnd)
 	{
 		data._frisetNoviceTaskDay = true;
@@ -367,7 +367,7 @@ void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninNextDayTime()
 
 void Proxy_Player_Playthrough_Progress::OnSetCumulativeSigninDayRewardState(int index, bool isClaim)
 {
-	// The cloud may have brought another profile.
+	// The cloud save may have brought another profile, with fewer entries.
 	MakeRoomForRewards();
 	if (index >= 0 && std::size_t(index) < data.cumulativeSigninRewardState.size())
 		data.cumulativeSigninRewardState[std::size_t(index)] = isClaim;

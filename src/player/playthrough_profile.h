@@ -5,7 +5,7 @@
 #include "player/announced_books.h"
 #include "player/playthrough_record.h"
 
-// With each payment in diamonds: all that the player has ever spent, before and after.
+// Sent with each payment in diamonds: the sum that the player has ever spent, before and after it.
 struct VO_Diamonds_Spent_Changed
 {
 	int diamondsSpentBefore = 0;
@@ -23,26 +23,27 @@ public:
 	// With the id of the book.
 	static constexpr Topic<std::string> Analytics_Set_First_Book{"Analytics_Set_First_Book"};
 	static constexpr Topic<> UpdateCollectData{"UpdateCollectData"};
-	// He had never bought anything before.
+	// Sent at the player's first purchase.
 	static constexpr Topic<> FirstPurchase{"Proxy_Player_Playthrough_Progress.FirstPurchase"};
-	// It is past midnight in UTC, and what is counted by the day begins anew.
+	// Sent when a new day has begun in UTC and the daily counts are reset.
 	static constexpr Topic<> NewDay{"ZeroPointExpire"};
 
 	explicit Proxy_Player_Playthrough_Progress(Facade& facade);
 
 	void Save() override;
-	// The player has asked to forget him: nothing is written any more in this run.
+	// The player has asked to delete his data: nothing is saved any more in this run.
 	void MarkSaveDelete() { isDeleted = true; }
 
 	// The first launch lasts until the first book is chosen.
 	bool IsFirstLaunch() const { return data.isFirstLaunch; }
 	void SetAlreadyLaunchedAndChosenFirstBook() { Set(data.isFirstLaunch, false); }
-	// True from the first launch to the end of the run. It counts for good once the cloud save has had its say.
+	// True from the first launch to the end of the run. The value is final after the synchronization with the game
+	// server.
 	bool isFirstSession() const { return firstSession; }
 	void RefreshIsFirstSession(bool afterSynchronization);
 
 	Date GetFirstOpenDate() const;
-	// The server's time takes the place of the phone's, as long as the first launch lasts.
+	// Replaces the phone's time by the server's, as long as the first launch lasts.
 	void SetFirstOpenDateFromTimeServerIfNeeded();
 	const std::string& GetFirstRegisterVersion() const { return data.registerVersion; }
 	void OnSetFirstRegisterVersion();
@@ -73,18 +74,18 @@ public:
 	void ResetPromoWindowViewed(std::string_view promoWindow);
 	bool IsShowWarningTags(std::string_view bookId) const;
 	void AddWarningTagsHintList(std::string_view bookId);
-	// Analytics events that are sent once in a life. A second time is logged as an error.
+	// Analytics events that are sent only once for each player. A second time is logged as an error.
 	bool HasLoggedEvent(std::string_view eventName) const;
 	void LoggedEvent(std::string_view eventName);
 
 	// What he has spent.
 	bool HasBoughtSomething() const { return data.hasBoughtSomething; }
 	void SetBoughtSomething();
-	// After a purchase, by the price of the catalogue.
+	// Call this after a purchase. It adds the catalogue's price.
 	void IncreaseTotalMoneySpend(std::string_view sku);
 	float GetTotalMoneySpent() const { return data.totalMoneySpent; }
 	int totalDiamondsSpent() const { return data.diamondsSpent; }
-	// The bought ones are a part of the diamonds.
+	// The diamonds include the purchased ones.
 	void IncreaseTotalDiamondsSpent(int diamonds, int purchasedDiamonds);
 	void IncreaseSuccessfulAdsCount() { Set(data.adsWatchedSuccesfully, data.adsWatchedSuccesfully + 1); }
 	bool IsConversionInitialized() const { return data._conversionInitialized; }
@@ -99,7 +100,7 @@ public:
 	const std::string& GetLastPlayedBookId() const { return data.lastPlayedBookId; }
 	void SetLastBook(std::string_view bookId) { Set(data.lastPlayedBookId, bookId); }
 	const std::string& GetFirstPlayedBookId() const { return data.firstPlayedBookId; }
-	// The first one stays.
+	// Only the first call counts.
 	void SetFirstBook(std::string_view bookId);
 	void SetLastFinishedBook(std::string_view book) { Set(data.lastFinishedBook, book); }
 	void SetLastEngagedBook(std::string_view book);
@@ -113,15 +114,15 @@ public:
 	void AddCollectBookList(std::string_view bookId);
 	void RemoveCollectBook(std::string_view bookId);
 
-	// What the makers say of books. Those of the carousel are for the lobby's banner.
+	// Books that broadcasts name. Those of GetRotatingBroadcastInfo are for the lobby's banner.
 	std::vector<std::string> GetRotatingBroadcastInfo() const;
-	// Reads anew which books cost no key for a while.
+	// Reads from the broadcast which books cost no key for a while.
 	const Config_Limited_Exemption& GetLimitedExemptionData();
 	Config_Limited_Exemption configLimitedExemption;
 	bool IsExempt(std::string_view bookFullId) const;
-	// The gift of the day, as long as the player has not taken it.
+	// The books of the current daily gift. Empty once the player has taken it.
 	std::vector<std::string> FindDailyFreeKeyBooks() const;
-	// Takes it: the books are collected, and the same broadcast gives none again.
+	// Takes the daily gift: adds its books to the player's collection. The same broadcast then gives none again.
 	std::vector<std::string> GetDailyFreeKeyBooksBroadcastInfo();
 	// Makes all chapters of a loaded book free for a day, or ends that.
 	void RefreshFreeBookTime(std::string_view bookId);
@@ -138,24 +139,24 @@ public:
 	void SetDeeplinkCreativeName(std::string_view name) { SetFirst(data.DeeplinkCreativeName, name); }
 
 	// The days. Logins and the tasks of the first days follow the phone's clock, all else the server's.
-	// True at the first call of a day, which counts it.
+	// The first call on a day counts the day and returns true.
 	bool IsDailyFirstLogin();
 	int GetLoginDayNum() const { return data.loginDayNum; }
 	bool IsFirstDayPay() const { return data.isFirstDayPay; }
-	// After a purchase.
+	// Call this after a purchase.
 	void OnSetFirstDayPayStatus();
-	// The first call gives the player three days. There are never more left.
+	// The first call gives the player three days for the novice tasks. The end is never further away than that.
 	bool IsNoviceTaskExpire();
-	// True at the first call of a day, which announces it.
+	// The first call on a day sends NewDay and returns true.
 	bool TryToBeginDay();
 	void OnOneSecondHasPassed() override { TryToBeginDay(); }
 
-	// The rewards for coming back, as they are now.
+	// Reads the current rewards for coming back from the broadcast.
 	void OnSetBroadcastInfo();
 	Config_Cumulative_Signin configCumulativeSignin;
-	// In a row, up to today or yesterday. A missed day starts them anew.
+	// The number of days in a row, up to today or yesterday. 0 after a missed day.
 	int CumulativeSigninDayNumber() const;
-	// When the next day counts, and whether that is so.
+	// When the player can sign in for the next day, and whether that time has come.
 	Date CumulativeSigninTime() const { return data.cumulativeSigninNextDayTime; }
 	bool CanSignIn() const;
 	// Counts the present day, once.
@@ -164,7 +165,7 @@ public:
 	void OnSetCumulativeSigninDayRewardState(int index, bool isClaim);
 
 private:
-	// Once a developer's, always a developer's.
+	// Marks a developer's profile. The mark is never taken back.
 	void TrySetIsDeveloper();
 	template <typename T>
 	void Set(T& place, const auto& value)

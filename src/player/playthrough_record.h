@@ -10,7 +10,7 @@
 struct VO_Player_Playthrough_Progress
 {
 	static constexpr char DefaultFirstBookId[] = "ym1";
-	// No link.
+	// Stands for "no link".
 	static constexpr char DefaultDeeplinkBook[] = "NULL";
 
 	static std::string FormatDateTime(const Date& date) { return date.ToText(date_pattern::general); }
@@ -44,7 +44,7 @@ struct VO_Player_Playthrough_Progress
 	float lastAdsEcpm = 0;
 	std::vector<std::string> booksRemovedFromContinueSection;
 	int adsWatchedSuccesfully = 0;
-	// All of them, and those among them that were bought.
+	// All diamonds that he has spent, and how many of them he had bought.
 	int diamondsSpent = 0;
 	int purchasedDiamondsSpent = 0;
 	// Purchases in the store.
@@ -61,20 +61,20 @@ struct VO_Player_Playthrough_Progress
 	std::vector<std::string> boughtNovelFestivalDescounts;
 	std::vector<std::string> viewedPromoWindows;
 	bool isDeveloper = false;
-	// The first login of the last day with one, by the phone's clock.
+	// The first login on the last day with a login, by the phone's clock.
 	Stored_Date loginTimer;
-	// Of the app, at the first launch.
+	// The app's version at the first launch.
 	std::string registerVersion;
 	// Days with a login.
 	int loginDayNum = 0;
-	// Whether he bought something on the first of them.
+	// Whether he bought something on the first day.
 	bool isFirstDayPay = false;
 	// Whether the story shows its people from the waist up.
 	bool isHalfBody = false;
-	// Analytics events that are sent once in a life.
+	// Analytics events that are sent only once for each player.
 	std::vector<std::string> loggedEventIds;
 	VO_NoviceTask noviceTask;
-	// When the tasks of the first days end, by the phone's clock, and whether that is settled.
+	// When the novice tasks end, by the phone's clock, and whether that time is set.
 	Stored_Date _frisetNoviceTaskTicks;
 	bool _frisetNoviceTaskDay = false;
 	// The event tickets: whether the old ones were exchanged, and how many there are.
@@ -86,7 +86,7 @@ struct VO_Player_Playthrough_Progress
 	std::vector<std::string> OpenBookSubscriptions;
 	// The next midnight in UTC, when the counts of the day start anew.
 	Stored_Date zeroPointTimer;
-	// What he has read and what he has collected, the latest first.
+	// The books that he has read, the latest first. collectBookList has the same order.
 	std::vector<std::string> HistoryBookList;
 	VO_PlayerInfo playerInfo;
 	// The rewards for coming back: days so far, the midnight after the last of them, and what is claimed.
@@ -95,7 +95,7 @@ struct VO_Player_Playthrough_Progress
 	std::vector<bool> cumulativeSigninRewardState;
 	VO_DailyTask dailyTask;
 	std::vector<std::string> collectBookList;
-	// The last broadcast with free books that he got.
+	// The id of the last broadcast whose free books he took.
 	std::string dailyFreeKeyId;
 	// Books whose content warning he has seen.
 	std::vector<std::string> warningTagsHintList;

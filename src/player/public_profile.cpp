@@ -185,7 +185,7 @@ void KeepPlayerInfo(const std::function<void(VO_PlayerInfo&)>& change, Facade& f
 
 Task<bool> ChangePlayerInfo(std::function<void(VO_PlayerInfo&)> change, Facade& facade)
 {
-	// Each call carries the whole profile: two at once would bring back what one of them has changed.
+	// Each call sends the whole profile, so one of two simultaneous calls would undo the change of the other.
 	const Lock::Hold hold = co_await Get<Proxy_PlayerHead>(facade).changes.Enter();
 	ShowWaiting(facade);
 	VO_PlayerInfo changed = Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo;

@@ -14,7 +14,7 @@
 
 struct PlayerRegionInfo
 {
-	// In the list of regions, as the game server knows it.
+	// The region's name on the game server.
 	std::string regionName;
 	int keyIndex = 0;
 };
@@ -29,14 +29,14 @@ public:
 	// A number that isn't in the lists means the first one.
 	Picture GetHeadIcon(int index) const;
 	Picture GetFrameIcon(int index) const;
-	// The same for the player's own choice, and no region.
+	// The player's own profile. Invalid pictures become the first ones, and an invalid region is left out.
 	VO_PlayerInfo GetPlayerInfo() const;
 
 	PlayerRegionInfo GetRegion(int index) const { return {regions.at(std::size_t(index)), index}; }
 	// In the player's language.
 	std::string GetRegionText(int index) const;
 	std::string GetRegionText(const VO_PlayerInfo& player) const;
-	// By the letters of that language.
+	// Grouped by the first letters of their names in the player's language.
 	std::vector<Letter_Group> GroupRegions() const;
 
 	// Changes of the profile go to the server one after the other.
@@ -49,17 +49,17 @@ private:
 	std::vector<std::string> regionsKeys;
 };
 
-// The calls of the game server. Without an answer they fail.
+// Requests to the game server. Without an answer they throw, except GetUsers.
 namespace NakamaFriendApi
 {
 // The name as the server accepts it. None when it doesn't.
 Task<std::optional<std::string>> CheckUserName(std::string userName);
 Task<bool> UpdateUserInfo(VO_PlayerInfo player);
-// Those of them that there are. None when the server can't be asked.
+// Returns those of the users that exist. None when the server can't be asked.
 Task<std::optional<std::vector<nakama::User>>> GetUsers(std::vector<std::string> userIds);
 }
 
-// What the player has changed is saved, and goes to the server with the next change.
+// Saves a change of the player's profile. It goes to the server with the next ChangePlayerInfo.
 void KeepPlayerInfo(const std::function<void(VO_PlayerInfo&)>& change, Facade& facade);
 // Sends what the player has changed to the game server, and keeps it once the server has taken it. The player waits,
 // and is told how it went.

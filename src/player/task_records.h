@@ -9,7 +9,7 @@
 // How far the player has come with the tasks of the first days, the tasks of each day and the achievements. All of it
 // is kept in his profile.
 
-// A task that is asked for has its entry.
+// Returns the entry of a task, and adds it when it is missing.
 template <typename Entry>
 Entry& EntryOf(const std::string& name, std::vector<Entry>& entries)
 {
@@ -24,7 +24,7 @@ struct VO_NoviceTask_Stage
 {
 	std::string name;
 	int stage = 0;
-	// The choices of the story that count already.
+	// The story's choices that have been counted already.
 	std::vector<std::string> _selectChoices;
 
 	static void Fields(auto&& field, auto& record)
@@ -113,7 +113,7 @@ struct VO_Achievements
 	std::vector<std::string> singleAchievementsCompleted;
 	std::vector<VO_Achievement_Stage> achievementStages;
 	std::vector<std::string> claimedAchievements;
-	// What counts already.
+	// What has been counted already.
 	std::vector<std::string> selectedPremiumOutfits;
 	std::vector<std::string> selectedChoices;
 	std::vector<std::string> selectedPremiumChoices;

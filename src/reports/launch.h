@@ -4,9 +4,9 @@
 
 // What the start of the game reports to analytics.
 
-// The way to the lobby is free.
+// Sent when the version check has passed and the lobby begins to load.
 inline constexpr Topic<> SendLaunchEvents{"SendLaunchEvents"};
-// What the game server knows of the player is there.
+// Sent when the synchronization with the game server has ended.
 inline constexpr Topic<> OnProgressSynchronized{"OnProgressSynchronized"};
 // The player has reached his first chapter, or isn't new.
 inline constexpr Topic<> FirstLaunchEnds{"FirstLaunchEnds"};

@@ -2,6 +2,6 @@
 
 #include "reports/recommendations.h"
 
-// What recommendations call an offer. Each says it itself, as part of its Product_Kind.
+// The names of the offers in the reports for recommendations. Each offer's Product_Kind registers its name.
 void NameOffer(OfferId offer, std::string name);
 std::string GetOfferName(OfferId offer);

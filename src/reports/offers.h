@@ -12,7 +12,7 @@ struct VO_Analytics_Lucky_Offer
 
 	float cost = 0;
 	int diamonds = 0;
-	// For which it was chosen.
+	// The payment group that the offer was chosen for.
 	int paygroup = 0;
 };
 
@@ -25,7 +25,7 @@ struct VO_Analytics_Piggy_Bank_Milestone
 	int completionTimeDays = 0;
 };
 
-// The network that the player's account is linked to is another one, because his stored state says so.
+// Sent when the stored state names another social network for the player's account than before.
 struct VO_Analytics_Binder_Changed
 {
 	static constexpr Topic<VO_Analytics_Binder_Changed> BinderChanged{"BinderChanged"};
@@ -34,7 +34,7 @@ struct VO_Analytics_Binder_Changed
 	std::string newNetworkTypeName;
 };
 
-// For which adverts the player counts, and what they pay.
+// The player's segment for adverts, and what the adverts earn.
 struct VO_Analytics_Ads_Segment
 {
 	static constexpr Topic<VO_Analytics_Ads_Segment> AdsSegmentSetEvent{"AdsSegmentSetEvent"};
@@ -43,7 +43,7 @@ struct VO_Analytics_Ads_Segment
 	float ecpm = 0;
 };
 
-// What a player was offered when he lacked something; 0 for what he was not.
+// What the player was offered when he lacked something. 0 is for what he wasn't offered.
 struct VO_Instant_Offer_Opened
 {
 	static constexpr Topic<VO_Instant_Offer_Opened> InstantOfferOpenedEvent{"InstantOfferOpenedEvent"};

@@ -19,7 +19,7 @@ struct VO_Analytics_Diamonds_Spent
 	static constexpr Report OnAudioCall{"AnalyticsSpentDiamondsOnAudioCall"};
 	static constexpr Report OnExclusiveBook{"AnalyticsDiamondsSpentOnExclusiveBook"};
 
-	// What the event "diamonds_spent" calls its parts.
+	// The parameter names of the event "diamonds_spent".
 	static constexpr char SpentOnTypeKey[] = "spent_On_Type";
 	static constexpr char SpentOnIdKey[] = "spent_On_Id";
 	static constexpr char CostKey[] = "cost";
@@ -86,7 +86,7 @@ struct AnalyticsResourceSpentOnPremiumVO
 {
 	static constexpr Topic<AnalyticsResourceSpentOnPremiumVO> AnalyticsResourceSpentOnPremiumItem{
 		"AnalyticsResourceSpentOnPremiumItem"};
-	// What the event, as in "resources_on_premium_choice_spent", calls its parts.
+	// The parameter names of events such as "resources_on_premium_choice_spent".
 	static constexpr char ResourceId[] = "resource";
 	static constexpr char PriceTierId[] = "price_Tier_Number";
 	static constexpr char PremiumId[] = "premium_Name";
@@ -126,7 +126,7 @@ struct VO_Analytics_Exclusive_Collection
 	Lobby_Book bookData = std::make_shared<VO_Lobby_Book_Data>();
 	// Where the player came from, as in "lobby".
 	std::string source;
-	// The event that makes them cheaper.
+	// Whether the event is active that makes these books cheaper.
 	bool eventIsActive = false;
 	bool bookIsBought = false;
 };

@@ -89,14 +89,14 @@ enum class ConsumeCurrencyObjectId
 	Bag
 };
 
-// The offers themselves say what they are called (shop/product_kinds.h).
+// The offers define their own ids and names (shop/product_kinds.h).
 enum class OfferId
 {
 	Undefined,
 	Ignored
 };
 
-// Where one was shown, as the log calls it.
+// The window in which an offer was shown, by its name in the log.
 enum class OfferWindow
 {
 	Undefined,
@@ -154,7 +154,7 @@ ResourceType GetCurrencyType(Currency currency);
 // By the name in a mail, as in "Keys" or "xuanze_piaos". Unknown names are diamonds.
 Currency ConverterType(std::string_view typeName);
 
-// Each grant and each payment is told to all who keep account of them.
+// Sent with each grant and each payment.
 struct VO_Dravo_Recommendations_Add_Currency
 {
 	Currency currency = Currency::Undefined;
@@ -168,7 +168,7 @@ struct VO_Dravo_Recommendations_Consume_Currency
 	ConsumeCurrencyObjectId objectId = ConsumeCurrencyObjectId::Undefined;
 };
 
-// Anything else that has happened, with what there is to say about it.
+// Any other event, with its parameters.
 struct VO_Dravo_Recommendations_Custom_Event
 {
 	static constexpr Topic<VO_Dravo_Recommendations_Custom_Event> CustomEvent{
@@ -178,7 +178,7 @@ struct VO_Dravo_Recommendations_Custom_Event
 	std::vector<std::pair<std::string, std::string>> customParameters;
 };
 
-// They find the features that forget to say what they report.
+// These two only log an error when a feature names no currency or no reason.
 class Command_Dravo_Recommendations_Add_Currency : public Command<VO_Dravo_Recommendations_Add_Currency>
 {
 public:
@@ -196,7 +196,7 @@ public:
 	void Execute(const VO_Dravo_Recommendations_Consume_Currency& payment) override;
 };
 
-// Where the features hand in such events. No service is told of them.
+// Takes these events from the features. No service gets them.
 class Command_Dravo_Recommendations_Custom_Event : public Command<VO_Dravo_Recommendations_Custom_Event>
 {
 public:
@@ -206,11 +206,11 @@ public:
 	void Execute(const VO_Dravo_Recommendations_Custom_Event&) override {}
 };
 
-// Checks in what order an offer is reported: whoever clicks or buys it must have seen it.
+// Checks the order of an offer's reports: it must have been shown before it is clicked or bought.
 class Proxy_Rec_Sys_Events : public Proxy
 {
 public:
-	// What an offer holds and costs, for a service that may want to know it.
+	// An offer's contents and price, for a service that may need them.
 	using Parameters = json::Value::Object;
 
 	static constexpr char Name[] = "Proxy_Rec_Sys_Events";
@@ -220,6 +220,6 @@ public:
 		OfferId id, OfferWindow window, OfferType offerType, ActionType actionType, const Parameters& customParameters);
 
 private:
-	// As in "StarterPack_Shop", since the game was started.
+	// The offers that were shown in this run, as in "StarterPack_Shop".
 	std::vector<std::string> shownOffers;
 };

@@ -13,8 +13,8 @@ public:
 	std::string GetLanguageForLocalizationLoading() const;
 	// The built-in texts of that language.
 	void RefreshResourcesLocalization();
-	// Downloads the texts. The callback hears the language before they are on their way. When they can't be had, that
-	// is an error, and the game speaks with its built-in texts.
+	// Downloads the texts. The callback gets the language before the download begins. When it fails, the game uses its
+	// built-in texts, and this throws.
 	Task<> InitializeLocalization(std::function<void(const std::string& language)> onCurrentLanguageSelected);
 	// Remembers the player's choice; the built-in texts change at once.
 	void ChangeLanguage(std::string_view newLanguage);

@@ -66,11 +66,12 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 	UidController::SetId("");
 	LoginPlatformController::LogoutAll();
 	SendNotification(AnalyticsUserGDPRInfoDelete);
-	// Writes what it has of others. The next player on this phone hasn't seen any broadcast.
+	// The next player on this phone hasn't seen any broadcast. ClearCachedPersonalizedMessages also saves the file
+	// again, with the messages for other players.
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
 	broadcasts.data.consumedBroadcasts.clear();
 	broadcasts.ClearCachedPersonalizedMessages(userId);
-	// The models of this run still know him.
+	// The models in memory still have his data, and must not save it again.
 	StopWriting();
 	Guarded([] { DeleteFolder(DataPath({"logs"})); });
 }

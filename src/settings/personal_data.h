@@ -22,7 +22,7 @@ private:
 	void TellFailure() const;
 };
 
-// Stands on the text that shows it.
+// Fills the text to which it is attached with the player's data.
 class Text_GDPR_Data : public Component
 {
 public:

@@ -56,7 +56,7 @@ Mediator_Window_UI_Settings::Mediator_Window_UI_Settings(Window_UI_Settings& win
 void Mediator_Window_UI_Settings::Appear()
 {
 	Tab_Window::Appear();
-	// The player may stay for long: cat and moth stir once, and the page rests.
+	// Cat and moth move only once: the player may stay on this page for long, and each movement has it redrawn.
 	for (const Figure& figure : window->GetNode().GetAllDown<Figure>())
 		figure.Play("idle", false);
 }
@@ -95,7 +95,7 @@ void Mediator_Window_UI_Settings::Renew()
 	window->AchievementRedPoint.SetActive(Get<Proxy_Achievements>(facade).GetAchievementsToClaimCount() > 0);
 }
 
-// The list lies over the page, which then shows the profile again.
+// The list of achievements opens over this page, whose own tab goes back to the profile.
 void Mediator_Window_UI_Settings::OnAchievementTabChange(bool isChosen)
 {
 	if (!isChosen)

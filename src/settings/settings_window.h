@@ -23,8 +23,8 @@ private:
 	void Opens(std::string_view operation, std::string_view sheet, View_Parts& parts);
 };
 
-// The settings fill the screen. What needs more words opens as a sheet over them, and a sheet may open another one:
-// each way back leads out step by step.
+// The settings, which fill the screen. Details open as sheets over them, and a sheet may open another one. Closing
+// leads back step by step.
 class Mediator_Settings_Window : public View_Mediator<Window_Settings, Mediator_UI_Window>
 {
 public:

@@ -29,7 +29,8 @@ struct VO_Support_Code_Payload
 	}
 };
 
-// What a lost answer promised comes with the next one, but nothing comes twice.
+// When an answer was lost, its reward is given with the next answer. Because of the request id, no reward is given
+// twice.
 void HandlePromoCodePayload(const VO_Support_Code_Payload& payload, const std::string& requestId, Facade& facade)
 {
 	using Type = VO_Purchase_Item::Type;

@@ -35,8 +35,9 @@ struct VO_Promo_Codes_Cache
 	}
 };
 
-// The ids under which codes were sent, until they are settled. Whoever sends one again, because no answer came, sends
-// the same id, also when he types the code in other capitals: the server then knows that it is the same wish.
+// The request ids of the codes that were sent, until the server has accepted or refused them. When the player sends a
+// code again, because no answer came, the id stays the same, even if he types other capitals: so the server recognises
+// the request.
 class Proxy_Promo_Codes : public Proxy_Storage_File<VO_Promo_Codes_Cache>
 {
 public:

@@ -2,7 +2,7 @@
 #include "accounts/save_progress_panel.h"
 #include "shop/shop_places.h"
 
-// Who hasn't linked his account yet finds the reward for it in the shop.
+// Players who haven't linked an account yet find the reward for it in the shop.
 static const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 	if (Get<Proxy_Bind_Reward>(facade).data.bindRewardIsClaimed)
 		return std::nullopt;

@@ -70,7 +70,7 @@ Proxy_Ads_Show_Save_Data::Proxy_Ads_Show_Save_Data(Facade& facade)
 	Save();
 }
 
-// What the makers try out comes before what holds for all.
+// The config of an A/B test takes precedence over the general one.
 void Proxy_Ads_Show_Save_Data::ReadBroadcasts()
 {
 	const auto& broadcasts = Get<Proxy_Broadcasts>(facade);
@@ -91,7 +91,8 @@ void Proxy_Ads_Show_Save_Data::StartService()
 		CountAd();
 	if (wallet.HasGift(RewardOfNextInstantAd().id))
 		CountInstantAd();
-	// A phone's clock that ran ahead has written it. The gifts above go by that date.
+	// A date in the future comes from a phone whose clock was ahead. It is corrected only now, because the ids of the
+	// gifts above contain it.
 	if (data.GetLastViewUtcDateTime() > Now())
 	{
 		data.UpdateLastViewUtcDate(Now());
@@ -164,7 +165,7 @@ int Proxy_Ads_Show_Save_Data::ForPlayer(int diamonds) const
 void Proxy_Ads_Show_Save_Data::CountAd()
 {
 	const Date now = Now();
-	// What a killed game hasn't counted may be of an earlier day.
+	// When an advert is counted only at the next start, the previous count may be from an earlier day.
 	if (now.Midnight() > data.GetLastViewUtcDateTime().Midnight())
 		data.lastAdsShowCount = 0;
 	++data.lastAdsShowCount;

@@ -12,7 +12,7 @@
 
 struct Config_Ads_Stage
 {
-	// In diamonds, and in seconds after the advert before.
+	// The reward is in diamonds, the cooldown in seconds after the previous advert.
 	int reward = 0;
 	int cooldown = 0;
 
@@ -31,10 +31,10 @@ struct AdsConfig
 	static void Fields(auto&& field, auto& config) { field("stages", config.stages); }
 };
 
-// For who lacks a few diamonds: see instant_ads_offer.h.
+// For a player who lacks a few diamonds: see instant_ads_offer.h.
 struct VO_Instant_Ads_Offer_Config
 {
-	// A day.
+	// Per day.
 	int availableCount = 2;
 	int reward = 3;
 
@@ -47,15 +47,15 @@ struct VO_Instant_Ads_Offer_Config
 
 struct VO_Ads_Show_Save_Data
 {
-	// Today.
+	// How many adverts the player has watched today.
 	int lastAdsShowCount = 0;
-	// Of the last advert, by the server's clock.
+	// When the last advert was watched, by the server's clock.
 	std::string _lastDate;
 	int lastInstantAdsOfferShownCount = 0;
 	Stored_Date lastInstantAdsOfferDate;
 	bool patchAdsResetTime = false;
 
-	// The beginning of time when there is none.
+	// The zero date when there is none.
 	Date GetLastViewUtcDateTime() const;
 	void UpdateLastViewUtcDate(const Date& time) { _lastDate = time.ToText(date_pattern::adverts); }
 	void AfterReading();
@@ -84,21 +84,21 @@ public:
 
 	int GetTotalAvailableAdsCount() const { return int(_adsConfig.stages.size()); }
 	int GetWatchedCount() const { return data.lastAdsShowCount; }
-	// In diamonds, as the player gets them.
+	// In diamonds, including the bonus for members.
 	int GetCurrentAdsReward() const { return ForPlayer(CurrentStage().reward); }
 	bool CanWatchRightNow() const;
 	Time_Span GetRemainingTimeTillNextWatch() const;
-	// The next one of the day, and its reward.
+	// Shows the next advert of the day and gives its reward.
 	Task<> WatchRewardedAd();
 
 	int GetAvailableInstantAdsCount() const;
 	int GetInstantAdsOfferReward() const { return ForPlayer(_instantAdsOfferConfig.reward); }
-	// He has watched one of those for who lacks a few diamonds, and was promised so many.
+	// Gives the promised diamonds for an instant advert: see instant_ads_offer.h.
 	void RewardInstantAd(int diamonds);
 
 	void ReadBroadcasts() override;
 	void StartService() override;
-	// A new day.
+	// Starts counting anew when a new day begins.
 	void OnOneSecondHasPassed() override;
 	void ClearRemaining();
 
@@ -107,8 +107,8 @@ private:
 	const Config_Ads_Stage& CurrentStage() const;
 	Date Now() const;
 
-	// Each advert is paid under the date of the one before, then counted. What a killed game has paid and not counted
-	// is counted at the next start.
+	// The id of a reward contains the date of the previous advert. If the game is killed after a reward was given and
+	// before the advert was counted, the next start recognizes the reward by its id and counts the advert.
 	Gift RewardOfNextAd() const;
 	Gift RewardOfNextInstantAd() const;
 	// Members get more.
@@ -120,8 +120,8 @@ private:
 	VO_Instant_Ads_Offer_Config _instantAdsOfferConfig;
 };
 
-// Shows how many of them the player has seen, and the next one: what it brings, or the time until then. Stands in the
-// lobby, on the shelf and in the shop.
+// Shows how many of today's adverts the player has watched, and the reward of the next one or the time until then. Used
+// in the lobby, on the player's book shelf and in the shop.
 class ShopAdsViewPanelV2 : public Component
 {
 public:
@@ -132,9 +132,9 @@ private:
 	Text reward;
 	Text viewCounter;
 	Text timer;
-	// While there is one to see, and while there is none.
+	// Shown while the player can watch an advert, and while he has to wait for the next one.
 	Node watch;
 	Node waiting;
-	// Members get more.
+	// Shown to members, who get more.
 	Node subscriptionIcon;
 };

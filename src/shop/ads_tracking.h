@@ -11,8 +11,8 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-// Tells the player what adverts would like to know, before a phone asks him. The stand-in for the adverts wants to know
-// nothing, so nobody opens it here.
+// Explains to the player what adverts want to track, before the phone asks for his permission. The stand-in for adverts
+// tracks nothing, so nothing opens this window here.
 class Mediator_UI_Ads_Tracking_Popup : public Window_Mediator<Mediator_UI_Ads_Tracking_Popup, Popup_UI_Ads_Tracking>
 {
 public:
@@ -20,7 +20,7 @@ public:
 	static constexpr Window_Source source{"Popup_UI_Ads_Tracking"};
 	using Window_Mediator::Window_Mediator;
 
-	// Over when the window has gone. True when he agrees.
+	// Ends when the window has closed. Returns true when the player agrees.
 	Task<bool> ShowAndWait();
 	void Answer(bool agrees);
 	void Close(std::function<void()> onComplete) override;

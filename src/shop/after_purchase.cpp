@@ -5,7 +5,7 @@
 
 namespace
 {
-// Null for every product.
+// The product is null for those that run for every purchase.
 std::vector<std::pair<const Product_Kind*, After_Purchase::Run>>& Steps()
 {
 	static std::vector<std::pair<const Product_Kind*, After_Purchase::Run>> steps;

@@ -83,7 +83,7 @@ void Animation_Coupon::Fly(const std::function<void()>& onArrived) const
 		return onArrived();
 	const Node window = GetWindow();
 	const Vec2 size = coupon.Size();
-	// All else of the window goes first.
+	// Everything else in the window fades out first.
 	coupon.SetParent(window, true);
 	for (const Node& part : window.Children())
 		if (part != coupon)

@@ -13,14 +13,15 @@ public:
 
 private:
 	Text discount;
-	// With a seal it is the player's, green it is in use.
+	// A seal marks a coupon that the player has bought, and green marks one that is in use.
 	Node bought;
 	Node activated;
 	Node halloween;
 };
 
 // In the window of a purchase: the coupon comes out of the till, and when the player has taken it, it flies to its icon
-// at the edge of the lobby. The view calls it "couponAnimation". Whoever fills the view says how to find it:
+// at the edge of the lobby. The view calls it "couponAnimation". Whoever fills the view passes a function that finds
+// the icon:
 //	Ref<Animation_Coupon> printed;
 //	view("couponAnimation", printed);
 //	printed->Print([] { return FindPromotionIcon(icon_id); });
@@ -32,9 +33,9 @@ public:
 
 	using Find_Icon = std::function<Node()>;
 	void Print(Find_Icon newIcon);
-	// After a purchase that came to nothing.
+	// Puts everything back in its place, as after a failed purchase.
 	void Rest();
-	// At once when the icon isn't on the screen.
+	// Calls back without a flight when the icon isn't on the screen.
 	void FlyToIcon(std::function<void()> onArrived);
 
 private:
@@ -42,9 +43,9 @@ private:
 	void Fly(const std::function<void()>& onArrived) const;
 
 	Node coupon;
-	// It cuts off what is still in the till. Without it, the coupon just lies there.
+	// Clips the part of the coupon that is still in the till. Without a slot, the coupon just lies there.
 	Node slot;
-	// Where it rests.
+	// Where the coupon lies after it was printed.
 	Vec2 place;
 	Find_Icon icon;
 	Tween printing;

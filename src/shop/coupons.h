@@ -25,11 +25,11 @@ struct Coupon_Generic
 	int discount = 0;
 	// When the player got it.
 	Stored_Date boughtDate;
-	// The full id; empty until he has chosen one.
+	// The full id of the book; empty until the player has chosen one.
 	std::string redeemedForBook;
 	// How long he took to choose.
 	double hoursToActivate = 0;
-	// With which one he paid for it, by its internal id.
+	// The internalId of the purchase by which he paid for the coupon.
 	int purchase = 0;
 
 	bool IsRedeemable() const { return redeemedForBook.empty(); }
@@ -113,9 +113,10 @@ public:
 
 	explicit Proxy_Coupon_Storage(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "cpns"}) {}
 
-	// Takes the place of one with the same broadcast. It counts from now on, unless another date is given.
+	// Replaces a coupon of the same broadcast. Its boughtDate is now, unless another date is given.
 	void AddCoupon(Coupon coupon, AddCurrencyObjectId reason, std::optional<Date> date = {});
-	// One that was paid for. The same purchase counts once, and who has paid for one coupon twice gets two.
+	// Adds a coupon that was paid for. The same purchase counts once, and a player who has paid for one coupon twice
+	// gets two.
 	void AddBoughtCoupon(Coupon coupon, int purchase);
 	// One coupon for a book, and one book for a coupon: all else is logged and changes nothing.
 	void TryActivateCouponForBook(const Coupon& coupon, const std::string& bookId);
@@ -128,13 +129,13 @@ public:
 	std::vector<Coupon> GetRedeemableCoupons() const;
 	std::vector<Coupon> GetCouponsOfType(CouponType type) const;
 	Coupon GetActiveCouponForBook(std::string_view bookId) const;
-	// Of the chapter that is played.
+	// The coupon for the book whose chapter is being played.
 	Coupon GetActiveCouponForCurrentBook() const;
 	// In percent; 0 without a coupon.
 	int GetDiscountForBook(std::string_view bookId) const;
 	int GetDiscountForCurrentBook() const;
 
 protected:
-	// The cloud save has the text alone.
+	// The cloud save holds only the JSON text, so the list has to be read from it.
 	void OnReplaced() override { data.AfterReading(); }
 };

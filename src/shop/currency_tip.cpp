@@ -13,7 +13,7 @@
 #include "wallet/reward_items.h"
 #include "wallet/top_menu.h"
 
-// For who presses a counter.
+// Shows the tip when the player presses a counter.
 class Command_Show_Currency_Tip : public Command<Currency>
 {
 public:
@@ -64,7 +64,7 @@ Currency CurrencyOf(ResourceType lack)
 	return Currency::GoldPass;
 }
 
-// What no offer helps with.
+// Has the last turn, for when no offer helps.
 const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(CurrencyOf(lack.type));
 	return true;
@@ -157,7 +157,8 @@ void Mediator_UI_Currency_Tip_Window::Renew()
 	_window->normalExchangeBtn->GetNode().SetActive(!Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription());
 }
 
-// The others wait for what they lead to.
+// The shop is always available. The other ways are offered only in the lobby, while their feature has something to
+// give.
 bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 {
 	if (channel == ObtainChannel::Shop || !Get<Proxy_Current_Game_State>(facade).IsLobby())
@@ -212,7 +213,7 @@ void Mediator_UI_Currency_Tip_Window::ExchangeTickets(bool isVip)
 		return Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#not_enought_daibi", facade));
 	auto& tickets = Get<Proxy_Event_Ticket>(facade);
 	const int before = tickets.GetTicketsAmount();
-	// Whoever is cut off in between has not paid for nothing.
+	// Tickets first, so that a player whose game is killed in between hasn't paid for nothing.
 	tickets.AddTickets(EventTicketType::xuanze_piao, currSelectCount, exchange_source, AddCurrencyObjectId::Purchase);
 	wallet.ConsumeToken(cost, ConsumeCurrencyObjectId::Token);
 	Forget(_window->numberScrolling->AddingNumber(before, before + currSelectCount));

@@ -22,7 +22,7 @@ enum class ObtainChannel
 	NoviceTask = 256
 };
 
-// Where such a way leads. It stands beside the feature, and the window offers it in the lobby:
+// Connects such a way with its feature. Declare it beside the feature; the window offers it in the lobby:
 //	static const Way_To_More calendar(ObtainChannel::Calendar, Brings, OpenCalendar);
 class Way_To_More
 {
@@ -77,7 +77,7 @@ public:
 
 	explicit Proxy_Loaded_Currency(Facade& facade);
 
-	// Null for a currency that needs no words.
+	// Null for a currency without a description.
 	const Data_Inventory_Item_Meta* GetInventoryItem(Currency currency) const;
 
 private:
@@ -115,7 +115,7 @@ public:
 	Text currencyDescription;
 	std::vector<Ref<CurrencyObtainChannel>> currencyObtainChannels;
 
-	// Tickets for token.
+	// The part that exchanges token for tickets.
 	Node exchange;
 	std::vector<Ref<ExchangeItem>> exchangeItems;
 	Node exchangeHelp;
@@ -136,7 +136,7 @@ public:
 	static constexpr Topic<> OnClosePanel{"OnClosePanel"};
 	Mediator_UI_Currency_Tip_Window(Window_UI_Currency_Tip& window, Facade& facade);
 
-	// A pass for gold stands for the tickets.
+	// Currency::GoldPass stands for the tickets.
 	void Show(Currency item);
 	void Renew() override;
 	void GoTo(ObtainChannel channel);

@@ -7,7 +7,8 @@
 #include "ui/window/window_stack.h"
 #include "wallet/top_menu.h"
 
-// While an advert would bring diamonds, their counter in the bar moves now and then. Who is buying isn't led away.
+// Wobbles the diamonds counter in the top menu while the player could get diamonds for an advert. Not while he is
+// buying something, so that he isn't distracted.
 class Mediator_Diamonds_Hint : public Mediator
 {
 public:

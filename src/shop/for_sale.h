@@ -3,15 +3,15 @@
 #include "broadcasts/broadcasts.h"
 #include "shop/purchase_records.h"
 
-// The one check for whatever the makers put into a pack: there is something in it, and not more than can be meant. For
-// the list of what may be wrong with an offer that they announce.
+// Checks the content of a pack that a broadcast announces: there must be something in it, and no amount so large that
+// it must be a mistake. The result belongs in the list of faults that Extensions_Broadcasts::IsSound takes.
 Payload_Fault LacksContent(const std::vector<VO_Purchase_Item>& pack);
 
-// The same, and the store has a price: a pack that isn't for sale is not on offer.
+// Whether the pack passes that check and the store has a price for it. Offer only such packs.
 bool IsForSale(const Executor_Purchase& pack, const Facade& facade);
 
-// The id and the payload of the first broadcast of the type that has started nothing yet, by the ids that its feature
-// keeps. One that isn't sound doesn't keep back its correction, which may come after it.
+// Returns the id and the payload of the first broadcast of this type that isn't among usedIds. Unsound broadcasts are
+// skipped, because a corrected one may follow.
 template <typename T>
 std::optional<std::pair<std::string, T>> FindNextBroadcast(std::string_view type, std::vector<std::string> usedIds,
 	const Facade& facade, const std::function<bool(const T& payload, const std::string& id)>& isSound)

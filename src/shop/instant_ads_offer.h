@@ -4,7 +4,7 @@
 #include "wallet/top_menu.h"
 #include "wallet/wallet.h"
 
-// Who lacks a few diamonds and doesn't pay for them may watch an advert instead, some times a day.
+// A player who lacks a few diamonds and doesn't pay for them may watch an advert instead, a few times a day.
 
 class Mediator_UI_Instant_Ads_Offer;
 

@@ -6,8 +6,8 @@
 #include "ui/window/window.h"
 #include "wallet/top_menu.h"
 
-// The player lacks diamonds, keys or flowers: one or two packs that are large enough, and one offer of those that run
-// (see Instant_Pack).
+// For a player who lacks diamonds, keys or flowers: offers one or two packs that are large enough, and one of the
+// current offers (see Instant_Pack).
 
 class Mediator_Instant_Purchase_Offer_Panel;
 
@@ -18,7 +18,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	Text caption;
-	// All that may be offered, each with its picture.
+	// The cards of all packs that may be offered, each with its picture.
 	std::vector<Ref<Pack_Card>> packs;
 	Ref<Shop_Shelf> offer;
 	Node jumpToShop;
@@ -33,13 +33,13 @@ public:
 	static constexpr Window_Source source{"UIInstantPurchaseOffer"};
 	Mediator_Instant_Purchase_Offer_Panel(Panel_Instant_Purchase_Offer& window, Facade& facade);
 
-	// False when the store sells nothing now.
+	// Returns false when the store sells none of the packs now.
 	bool Show(const VO_Not_Enough_Resource& lack);
 	void Renew() override;
 	void SetJumpToShop();
 
 private:
-	// The first one covers what lacks.
+	// The first pack covers what the player lacks, if there is one that large.
 	std::vector<Executor_Purchase> ChoosePacks(const VO_Not_Enough_Resource& lack) const;
 
 	VO_Not_Enough_Resource currentLack;

@@ -2,10 +2,11 @@
 
 #include "core/config/ab_tests.h"
 
-// Adverts that fill the screen while a chapter loads, for who has never bought anything. The makers have closed this
-// gate: the chapters ask, and none is shown.
+// Full-screen adverts while a chapter loads, for players who have never bought anything. They are switched off: the
+// chapters ask for them, but none is shown.
 
-// Whether the player is young enough in the game. The makers name the date from which it counts.
+// Active for players who first opened the game after the configured date, or less than DaysSinceRegistration days
+// before it.
 class Test_Interstitial_Ab : public ABTest
 {
 public:
@@ -30,7 +31,7 @@ public:
 	static constexpr char SourceChapter[] = "read";
 	explicit Proxy_Interstitial_Ads(Facade& facade) : Proxy(Name, facade) {}
 
-	// With each lobby.
+	// Called for each lobby.
 	void RefreshInterstitialConfig() { _isActive = false; }
 	bool IsActive() const;
 	bool IsReady() const { return _isReady; }
@@ -47,7 +48,7 @@ struct Interstitial_Ad_Config
 {
 	// Where the player comes from.
 	std::string source;
-	// What the game does meanwhile, as in "Loading". Afterwards it is too late.
+	// The game state in which the advert may be shown, as in "Loading".
 	std::string gameState;
 };
 

@@ -51,7 +51,7 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.priority = 1};
 });
 
-// Empty while the store doesn't say it.
+// Empty while the store hasn't told the price.
 std::string GetPrice(int index)
 {
 	const Facade& facade = Facade::GetInstance();
@@ -74,7 +74,7 @@ std::string GetEnd()
 	return Format(ToLocalized("#VIP_M_ED_D", facade), Get<Proxy_Premium_Subscription>(facade).GetDaysLeftLocalized());
 }
 
-// All places show both cards.
+// Reports both cards, because all places show both.
 void ReportView(OfferWindow from, Facade& facade)
 {
 	const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
@@ -178,7 +178,7 @@ void Mediator_UI_Subscription_Offer_Popup::Show(OfferWindow from)
 void Mediator_UI_Subscription_Offer_Popup::Renew()
 {
 	const bool isMember = Get<Proxy_Premium_Subscription>(facade).HasActiveSubscription();
-	// Also when his membership has ended meanwhile.
+	// Also reported when the membership has ended while the window is open.
 	if (!std::exchange(isOffered, !isMember))
 		ReportView(offerWindow, facade);
 	_window->CardActivated.SetActive(isMember);

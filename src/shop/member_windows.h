@@ -3,9 +3,9 @@
 #include "shop/premium_subscription.h"
 #include "ui/window/window.h"
 
-// Where the player meets the membership.
+// The windows and widgets that offer the membership.
 
-// One of the things that members have, with its number.
+// One benefit of the membership, with its number.
 class Perk_UI_Subscription : public Component
 {
 public:
@@ -17,7 +17,7 @@ private:
 	Text perkValue;
 };
 
-// The card in the shop and in the instant offer.
+// The membership's card in the shop and in the instant offer.
 class Widget_UI_Subscription : public Component
 {
 public:
@@ -29,7 +29,7 @@ private:
 	Text weekPrice;
 };
 
-// A button elsewhere that leads to the membership, for as long as there is one to see.
+// A button on another screen that opens the membership's window. Hidden when there is nothing to show.
 class Member_Door : public Component
 {
 public:
@@ -39,7 +39,7 @@ public:
 
 private:
 	Button button;
-	// On the page of a story, for who isn't a member.
+	// On the page of a story, the button is shown only to players who aren't members.
 	bool isInStory = false;
 };
 
@@ -53,13 +53,13 @@ public:
 
 	Text WeekCardPrice;
 	Text MonthCardPrice;
-	// For who isn't a member, and for who is.
+	// CardContent is shown to other players, CardActivated to members.
 	Node CardContent;
 	Node CardActivated;
 	Text TimerText;
 };
 
-// What it is, and its two prices.
+// Explains the membership and shows its two prices.
 class Mediator_UI_Subscription_Offer_Popup
 	: public Window_Mediator<Mediator_UI_Subscription_Offer_Popup, Popup_UI_Subscription_Offer>
 {
@@ -91,7 +91,7 @@ public:
 	Text WeekCardPrice;
 	Text MonthCardPrice;
 	Node BtnContentPanel;
-	// In its place for the card that the player has.
+	// Replaces BtnContentPanel for the card that the player has.
 	Node InSubscriptionPanel;
 	Text SubscriptionTimer;
 };
@@ -124,7 +124,7 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-// From the page of a story.
+// Offers the membership on the page of a story.
 class Mediator_UI_Subscription_Plot_Window
 	: public Window_Mediator<Mediator_UI_Subscription_Plot_Window, Window_UI_Subscription_Plot>
 {
@@ -162,7 +162,7 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-// The store sells no memberships.
+// Tells the player that the store sells no memberships.
 class Mediator_UI_Subscription_UnableToSubscribe
 	: public Window_Mediator<Mediator_UI_Subscription_UnableToSubscribe, Window_UI_Subscription_UnableToSubscribe>
 {

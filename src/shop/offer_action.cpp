@@ -20,13 +20,12 @@ try
 		offer->dravoRecommendationsOfferWindow, offer->dravoRecommendationsOfferType, action.actionType,
 		CreateCustomParameters(*offer));
 }
-// Whoever shows an offer goes on.
+// A report that fails mustn't stop the code that shows the offer.
 catch (const std::exception& error)
 {
 	Logger_Orvane::LogError(Format("Command_Dravo_Recommendations_Offer_Action exception: «{0}»", error.what()));
 }
 
-// What only the festival knows is to come with it.
 Proxy_Rec_Sys_Events::Parameters Command_Dravo_Recommendations_Offer_Action::CreateCustomParameters(
 	const Executor_Purchase& offer) const
 {

@@ -38,7 +38,7 @@ bool Offer_Card::Show(const Shop_Card& card, OfferWindow place)
 	if (shown == content)
 		return false;
 	shown = std::move(content);
-	// A view of the feature has most of it itself.
+	// A feature's own view contains most of this already.
 	if (!card.picture.empty())
 		picture.SetPicture(LoadPicture(card.picture));
 	if (title)

@@ -11,16 +11,16 @@ class Offer_Card : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	// Whoever shows it does so again each second: what is still the same is left alone, and the answer is false. Also
-	// reports that the player has seen it there. Without a place, that is its own window.
+	// Called again each second: when nothing has changed, it leaves the card alone and returns false. Otherwise it also
+	// reports that the player has seen the offer at this place. Undefined stands for the offer's own window.
 	bool Show(const Shop_Card& card, OfferWindow place = OfferWindow::Undefined);
-	// The next time, it counts as seen anew.
+	// The next Show counts as a new view.
 	void Forget() { shown.reset(); }
 
 private:
 	void ShowOffer(const Shop_Card& card, OfferWindow place) const;
 
-	// All that stands on it.
+	// All that the card shows, to recognize changes.
 	std::optional<std::string> shown;
 	Image picture;
 	Ref<Key_Localized_Text> title;

@@ -11,7 +11,7 @@ struct Pack_Content
 	int haircutTickets = 0;
 	int outfitTickets = 0;
 
-	// Without that of which there is none.
+	// Leaves out everything with an amount of 0.
 	std::vector<VO_Purchase_Item> GetItems() const;
 	static void Fields(auto&& field, auto& content)
 	{

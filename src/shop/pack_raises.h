@@ -2,14 +2,14 @@
 
 #include "shop/purchase_records.h"
 
-// What makes a plain pack of diamonds or keys larger, such as the player's first purchase. It stands beside the
-// feature:
+// A promotion that makes plain packs of diamonds or keys larger, such as the one for the first purchase. Declare it
+// beside its feature:
 //	static const Pack_Raise promotion("sales_promotion", [](PurchasedProductType product, const Facade& facade) {
 //		return Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentFor(product);
 //	});
-// Its turn stands in pack_raises.cpp: the first one that raises the pack counts. Proxy_Purchase_Executors asks for it,
-// and the purchase takes the answer along, so that what the card says is paid, however late the store delivers it. An
-// After_Purchase knows by its raisedBy who raised it.
+// pack_raises.cpp has their order: only the first one that raises the pack counts. Proxy_Purchase_Executors applies it
+// to the purchase, so the player gets what the card says, however late the store delivers it. In raisedBy, an
+// After_Purchase finds the name of the promotion.
 class Pack_Raise
 {
 public:
@@ -23,7 +23,7 @@ public:
 		int percent = 100;
 	};
 	static Found For(std::initializer_list<PurchasedProductType> products, const Facade& facade);
-	// Of diamonds or of keys, for those who say that there is one.
+	// The promotion for packs of diamonds or keys, for views that only announce it.
 	static Found ForAny(const Facade& facade);
 	static void Apply(Executor_Purchase& pack, const Facade& facade);
 };

@@ -27,7 +27,7 @@ const Before_Lobby preparation(
 
 using RewardType = Proxy_Piggy_Bank::RewardType;
 
-// What the settings say for each type, in its order.
+// The setting for each RewardType, in the same order.
 constexpr int VO_Piggy_Bank_Config::* rewards[] = {
 	&VO_Piggy_Bank_Config::rewardFreeChoice,
 	&VO_Piggy_Bank_Config::rewardPaidChoice,
@@ -53,7 +53,7 @@ bool IsPaidInStory(RewardType type)
 	return type == RewardType::PaidChoice || type == RewardType::PaidOutfit || type == RewardType::PaidHaircut;
 }
 
-// One that nobody can buy would never make room for the next.
+// A bank that nobody can buy would never make room for the next one.
 bool CanBeBought(const VO_Piggy_Bank_Config& config, const Facade& facade)
 {
 	const std::string& sku = config.defaultPurchaseSku;
@@ -117,7 +117,8 @@ void Proxy_Piggy_Bank::TryActivatingNewPiggyBank()
 	if (Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() == 0)
 		return;
 	std::vector<std::string> usedIds = data.piggyBankBroadcastIds;
-	// The makers may have corrected the one that has brought a bank which nobody can buy. What is in that stays there.
+	// The present bank can't be bought. Its broadcast may have been corrected, so it counts as unused again. The bank
+	// keeps its diamonds.
 	if (IsThere())
 		std::erase(usedIds, data.piggyBankId);
 	else
@@ -260,7 +261,7 @@ std::optional<Offer> Proxy_Piggy_Bank::GetOffer() const
 
 std::optional<VO_Sold_Piggy_Bank> Proxy_Piggy_Bank::FindBankIn(const Executor_Purchase& purchase)
 {
-	// The payload of all others says something else.
+	// Only these products carry a bank in their payload.
 	const bool canBringIt = purchase.product == piggy_bank_product || purchase.product == diamonds_product ||
 							purchase.product == keys_product;
 	return canBringIt && !purchase.payload.empty() ? json::ReadRecord<VO_Sold_Piggy_Bank>(purchase.payload)
@@ -287,7 +288,8 @@ void Proxy_Piggy_Bank::PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const E
 		return;
 	if (!isPresent || data.piggyBankPurchased)
 	{
-		// Another one is there by now, or none, or he has paid for it before: what he has paid for comes at once.
+		// The bank is gone or replaced by another one, or the player has paid for it before: he gets the diamonds at
+		// once.
 		if (GiveBoughtDiamonds(bank.totalSize, purchase.internalId, facade))
 			ShowGivenItemsInTurn(Diamonds(bank.totalSize), facade);
 		return;
@@ -302,7 +304,7 @@ void Proxy_Piggy_Bank::TryClaimPiggyBankReward()
 {
 	if (!IsPiggyBankPurchased())
 		return;
-	// Nothing of it can be fetched later.
+	// The rewards of the checkpoints can't be claimed after the bank is reset.
 	while (GetAvailableCheckpointId() >= 0)
 		ClaimAvailableCheckpointReward();
 	const int size = data.piggyBankConfig->totalSize;

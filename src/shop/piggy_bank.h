@@ -9,11 +9,11 @@ extern const Product_Kind piggy_bank_product;
 struct VO_Piggy_Bank_Config
 {
 	int totalSize = 0;
-	// With so many in it, it gives the reward of the same place.
+	// When the bank holds as many diamonds as a checkpoint says, it gives the reward with the same index.
 	std::vector<int> checkpoints;
 	std::vector<int> checkpointRewards;
 	std::string defaultPurchaseSku;
-	// Whoever buys one of these packs gets the full bank as well, when it is sold with packs.
+	// If shouldHaveBonus is set, whoever buys one of these packs gets the full bank as well.
 	std::vector<std::string> purchasingSkus;
 	int rewardFreeChoice = 0;
 	int rewardPaidChoice = 0;
@@ -51,18 +51,18 @@ struct VO_Piggy_Bank_Config
 struct VO_Piggy_Bank_Proxy
 {
 	bool piggyBankIsActive = false;
-	// Its diamonds still wait for the player.
+	// The player has paid for the bank and hasn't collected its diamonds yet.
 	bool piggyBankPurchased = false;
 	// The internalId of that purchase.
 	int piggyBankPurchase = 0;
-	// Of the broadcast that has brought it.
+	// The id of the broadcast that has brought the bank.
 	std::string piggyBankId;
 	bool piggyBankShouldHaveBonus = true;
 	std::optional<VO_Piggy_Bank_Config> piggyBankConfig;
 	int currentPiggyBankDiamonds = 0;
 	std::vector<bool> checkpointRewardsReceived;
 	bool completedPiggyBankTutorial = false;
-	// What has counted once never does again, also in later banks.
+	// A book or broadcast that has counted once never counts again, also for later banks.
 	std::vector<std::string> piggyBankNewBookIds;
 	std::vector<std::string> piggyBankBroadcastIds;
 	Stored_Date startDate;
@@ -84,7 +84,8 @@ struct VO_Piggy_Bank_Proxy
 	}
 };
 
-// A full bank as it was sold. The purchase takes it along: it may be delivered when another bank is there.
+// A full bank as it was sold. It is stored in the purchase's payload, because the purchase may be delivered when there
+// is another bank already.
 struct VO_Sold_Piggy_Bank
 {
 	std::string piggyBankId;
@@ -97,7 +98,7 @@ struct VO_Sold_Piggy_Bank
 	}
 };
 
-// While an offer of this kind runs, the bank rests. The line stands beside the offer:
+// Pauses the piggy bank while an offer runs. Declare it beside the offer:
 //	static const Piggy_Bank_Rests rests([](const Facade& facade) { return Get<Proxy_Lucky_Offer>(facade).IsActive(); });
 class Piggy_Bank_Rests
 {
@@ -113,7 +114,7 @@ public:
 class Proxy_Piggy_Bank : public Proxy_Storage_File<VO_Piggy_Bank_Proxy>
 {
 public:
-	// What goes into it, in the order of the settings.
+	// The player's deeds that bring diamonds into the bank, in the order of the settings.
 	enum class RewardType
 	{
 		FreeChoice,
@@ -141,39 +142,41 @@ public:
 
 	explicit Proxy_Piggy_Bank(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "pbank"}) {}
 
-	// While it rests, nothing goes in, it isn't seen, and no new one comes. What the player has paid for or is owed he
-	// gets all the same.
+	// While another offer pauses the bank, no diamonds go in, it is hidden, and no new bank starts. The player still
+	// gets what he has paid for or is owed.
 	bool IsBlockedByOtherOffer() const { return Piggy_Bank_Rests::IsAny(facade); }
 	bool IsActive() const { return IsThere() && !IsBlockedByOtherOffer(); }
-	// When the lobby is loaded: a new one, if there is none and the makers have one that he didn't have yet.
+	// Called when the lobby is loaded. Starts a new bank if there is none and a broadcast announces one that the player
+	// hasn't had yet.
 	void RefreshPiggyBankStatus();
 
-	// Whatever the player does that may feed it says so here; a book that he opens with its id.
+	// Features call this when the player does something that may put diamonds into the bank. For a book that he opens,
+	// id is the book's.
 	static void Feed(const Facade& facade, RewardType rewardType, const std::string& id = {});
 	void AddRewardFor(RewardType rewardType, const std::string& id = {});
 	void AddDiamonds(int diamonds);
 
-	// He has yet to meet this one, or to learn where it lives.
+	// The player hasn't seen this bank's promotion window, or hasn't completed the tutorial.
 	bool IsPromoPending() const;
 	void CompleteTutorial();
 	bool IsFull() const { return IsThere() && data.currentPiggyBankDiamonds >= data.piggyBankConfig->totalSize; }
-	// The one whose reward waits, or -1.
+	// The first checkpoint whose reward can be claimed, or -1.
 	int GetAvailableCheckpointId() const;
 	void ClaimAvailableCheckpointReward();
 
-	// Full, awake and not bought.
+	// Whether the bank is full, not paused and not bought yet.
 	bool PiggyBankPurchaseAvailable() const { return IsActive() && IsFull() && !data.piggyBankPurchased; }
-	// Whoever buys this product gets it as well.
+	// Whether the bank comes with a purchase of this product.
 	bool PiggyBankPurchaseAvailable(std::string_view sku) const;
-	// Of the full bank, unless it rests or has no price.
+	// The offer of the full bank. None while the bank is paused or has no price.
 	std::optional<Offer> GetOffer() const;
-	// The bank that a purchase brings along.
+	// The bank that comes with a purchase.
 	static std::optional<VO_Sold_Piggy_Bank> FindBankIn(const Executor_Purchase& purchase);
 	static int GetDiamondsWith(const Executor_Purchase& purchase);
-	// If one comes with it now.
+	// Adds the bank to the purchase if it comes with it now.
 	void AddBankTo(Executor_Purchase& purchase) const;
 	void PurchasePiggyBank(const VO_Sold_Piggy_Bank& bank, const Executor_Purchase& purchase);
-	// He has paid for it, and its diamonds wait.
+	// The player has paid for the bank and hasn't collected its diamonds yet.
 	bool IsPiggyBankPurchased() const { return IsThere() && data.piggyBankPurchased; }
 	void TryClaimPiggyBankReward();
 

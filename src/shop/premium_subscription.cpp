@@ -25,7 +25,7 @@ namespace
 {
 constexpr char weekly_sku[] = "com.orvane.quillmere.subscribe.week";
 constexpr char monthly_sku[] = "com.orvane.quillmere.subscribe.month";
-// The game reminds of it until the subscriber has seen it.
+// Subscribers are reminded of this window until they have seen it.
 constexpr char settings_window[] = "Mediator_UI_Subscription_Settings_Window";
 
 const After_Prices step("subscription", [](Facade& facade, Lobby_Source) -> Task<> {
@@ -54,7 +54,7 @@ const Purchase_Result result({.view = "Window_UI_Purchase_Completed_Subscription
 			discount.SetText(
 				subscription.UpdateVipDescValue(Proxy_Premium_Subscription::ModifierType::PremiumDiscount));
 		},
-	// The bar behind this window counts them already, so he is told at once.
+	// The top menu behind this window already counts the diamonds of today, so the player is told at once.
 	.onClosed = [](const Executor_Purchase&, bool,
 					Facade& facade) { Get<Proxy_Premium_Subscription>(facade).ShowDailyReward(); }});
 }

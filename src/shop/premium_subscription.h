@@ -66,9 +66,9 @@ public:
 	// As in "x2" or "-20%", for the windows that list what it gives.
 	std::string UpdateVipDescValue(ModifierType type) const;
 
-	// The diamonds of today, once. Missed days are lost.
+	// Gives the diamonds of today, once. Missed days are lost.
 	void GiveDailySubscriptionReward();
-	// Once, after they are given.
+	// Shows the player the diamonds that he was given, once.
 	void ShowDailyReward();
 
 	bool ShouldShowOffer() const;
@@ -92,7 +92,7 @@ private:
 
 extern const Product_Kind subscription_product;
 
-// A new subscriber needn't wait for the lobby.
+// Gives a new subscriber the diamonds of today at once, without waiting for the lobby.
 class Command_On_Subscription_Activated : public Command<>
 {
 public:

@@ -32,7 +32,7 @@ const Product_Kind flowers_product({.number = 29,
 
 namespace
 {
-// Sold in former days.
+// No longer sold.
 const Product_Kind first_welcome(
 	{.number = 3, .name = "Welcome1Offer", .source = "welcome_offer", .feature = "", .offers = {}});
 const Product_Kind second_welcome(
@@ -109,7 +109,7 @@ std::optional<Executor_Purchase> Proxy_Purchase_Executors::GetExecutorForSkuOrNu
 		return std::nullopt;
 	}
 	Executor_Purchase executor = *found;
-	// There are never more flowers.
+	// Packs of flowers are never multiplied.
 	if (canUseMultiplier && executor.product != flowers_product)
 		executor.multiplier = Get<Proxy_Purchase_Multiplier>(facade).GetItemMultiplier(sku);
 	executor.diamonds *= executor.multiplier;

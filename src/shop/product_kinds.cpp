@@ -7,7 +7,7 @@
 
 namespace
 {
-// The windows of new products have no name in OfferWindow, but a number.
+// Windows without a name in OfferWindow get this number plus that of their product.
 constexpr int unnamed_windows = 1000;
 
 std::map<int, const Product_Kind::Settings*>& Kinds()

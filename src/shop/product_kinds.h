@@ -2,11 +2,12 @@
 
 #include "shop/purchase_records.h"
 
-// What a feature sells. It stands once, beside the feature, and receipts, reports and recommendations read it there:
+// A kind of product that a feature sells. Declare it once, beside the feature; receipts, reports and recommendations
+// all read it:
 //	const Product_Kind basket({.number = 30, .name = "Basket", .source = "basket", .feature = "basket",
 //		.offers = {{71, "Basket"}}, .window = OfferWindow::Basket});
 //	Offer offer{.purchase = basket.Sell()};
-// Files know the numbers: they stay, and a new kind takes new ones.
+// The numbers are stored in files, so never change them, and give a new kind new ones.
 class Product_Kind
 {
 public:
@@ -18,19 +19,20 @@ public:
 		const char* source;
 		// What the reports of purchases call it.
 		const char* feature;
-		// What recommendations call it, each pack for itself if they tell them apart.
+		// Its numbers and names for recommendations: one for each pack if they tell the packs apart.
 		std::vector<std::pair<int, std::string>> offers;
-		// Its own window, if it has a name. Other places say themselves that they show it.
+		// Its own window, if OfferWindow has a name for it. Other places that show the product set theirs in the
+		// purchase.
 		OfferWindow window = OfferWindow::Undefined;
-		// What recommendations hear besides.
+		// Adds further parameters for recommendations.
 		void (*describe)(const Executor_Purchase& purchase, Proxy_Rec_Sys_Events::Parameters& parameters) = nullptr;
 	};
 	explicit Product_Kind(Settings settings);
 
 	operator PurchasedProductType() const { return PurchasedProductType(settings.number); }
 	const char* GetName() const { return settings.name; }
-	// A purchase that still needs its product and what it gives. Of several packs it is the first one, or the named
-	// one.
+	// Returns a purchase in which the seller still has to set the store's product and the content. If there are several
+	// packs, offer names one; otherwise it is the first.
 	Executor_Purchase Sell(std::string_view offer = {}) const;
 
 	// "Unknown" for a number that no product has.

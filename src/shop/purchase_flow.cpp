@@ -27,12 +27,14 @@ const Made_At_Start<Command_Purchase_Failed> failed;
 const Made_At_Start<Command_Purchase_Cancelled> cancelled;
 const Made_At_Start<Mediator_Purchase_Process_Notifications> notifications;
 
-// In seconds: what the cloud save may take, and the store until the player is told that it goes on.
+// In seconds: how long the cloud save may take, and how long the store may take before the player is told that the
+// purchase is still on its way.
 constexpr double save_patience = 15;
 constexpr double store_patience = 6;
 
-// Whether the player's state is in the cloud. While another phone is further, it can't be; then the store keeps what he
-// pays for until it has come to the state that he goes on with.
+// Returns true when the player's state is in the cloud, or can't be saved there because another phone has newer
+// progress. In the latter case, the store keeps the purchase until it is part of the state that the player continues
+// with.
 Task<bool> SaveBefore(Facade& facade)
 try
 {
@@ -106,7 +108,7 @@ void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 	{
 		// The game was killed in the store, and the lobby hasn't been shown since.
 		Get<Mediator_Dravo_Controller>(facade).TellKeptPurchases();
-		// He has bought it then: what he sees on the card may hold no longer.
+		// The earlier purchase was successful, so the card that he sees may be out of date.
 		if (const auto& earlier = helper.GetCurrentPurchaseCustomExecutor(); earlier && earlier->isSuccessPurchase)
 			return;
 	}
@@ -168,7 +170,7 @@ void Command_Purchase_Successful::Execute(const store::Purchase& delivered)
 	purchase.successPaymentSku = delivered.productId;
 	purchase.isSuccessPurchase = true;
 	helper.FinishPurchaseProcess();
-	// Another purchase may begin while this one is told.
+	// A copy, because another purchase may begin while this one is reported.
 	const Executor_Purchase bought = purchase;
 	if (!Get<Proxy_Player_Monetary_Data>(facade).FindPayment(delivered.transactionId))
 		Pay(delivered, bought);
@@ -227,7 +229,8 @@ Mediator_Purchase_Process_Notifications::Mediator_Purchase_Process_Notifications
 	Hear(Mediator_Dravo_Controller::PurchaseSuccess, [this](const store::Purchase& delivered) {
 		_timeoutCancellationSource.Cancel();
 		const bool isPaid = Get<Proxy_Player_Monetary_Data>(this->facade).FindPayment(delivered.transactionId);
-		// As long as a feature fails at it, a purchase is told again and again. The player needs to hear it once.
+		// A purchase is reported again as long as a feature fails to handle it. The player needs to see the result only
+		// once.
 		if (isPaid && shown.insert(delivered.transactionId).second)
 			ShowResult(false);
 		// The store has kept it, and the player gets it when he comes to the lobby.

@@ -8,8 +8,8 @@
 
 // One purchase, from the press to the window that says how it went.
 //	facade.SendNotification(Executor_Purchase::InitializePayment, purchase);
-// The game may be killed at any moment: the store keeps what the player has paid for until he has it for sure, and
-// tells it again when the lobby is shown.
+// The game may be killed at any moment: the store keeps what the player has paid for until he has it for sure, and the
+// purchase is reported again when the lobby is shown.
 
 struct VO_Purchase_Helper
 {
@@ -20,7 +20,7 @@ struct VO_Purchase_Helper
 	std::string source;
 	// Which one of all his purchases it is.
 	int index = 0;
-	// The last one, also when it is over.
+	// The last purchase, also when it is over.
 	std::optional<Executor_Purchase> universalExecutor_Purchase;
 
 	static void Fields(auto&& field, auto& record)
@@ -53,11 +53,12 @@ public:
 	const std::string& GetPurchasedItemSource() const { return data.source; }
 	bool IsItemPurchasedFromFastBuy() const { return data.source == "instant_offer_popup"; }
 
-	// What the store is given, and gives back.
+	// The purchase as the text that the store is given and returns with the result.
 	std::string GetPayload() const;
 	static std::optional<Executor_Purchase> ReadPayload(std::string_view payload);
 
-	// While a result is told, its purchase stands here. The one that runs meanwhile, if it is another one, comes back.
+	// Makes this purchase the current one while its result is reported. If another purchase is running, returns that
+	// one, and EndResult restores it.
 	std::optional<VO_Purchase_Helper> BeginResult(const Executor_Purchase& purchase);
 	void EndResult(std::optional<VO_Purchase_Helper> running);
 };
@@ -118,7 +119,7 @@ public:
 	void Execute(const store::Purchase&) override { Get<Proxy_Purchase_Helper>(facade).FinishPurchaseProcess(); }
 };
 
-// What the player sees meanwhile: that he has to wait, then how it went.
+// Tells the player that he has to wait, and then how the purchase went.
 class Mediator_Purchase_Process_Notifications : public Mediator
 {
 public:

@@ -31,7 +31,7 @@ void Proxy_Purchase_Multiplier::Initialize()
 		SetMultiplier(ofPlayer->currentMultiplier > 1 ? ofPlayer->currentMultiplier : multiplier);
 		broadcasts.ConsumeBroadcast(personal.front().id);
 	}
-	// Once: the broadcasts may come late, and all is prepared again.
+	// Only once: Before_Lobby runs again when the broadcasts come late.
 	else if (data.currentMultiplier <= 1 && Get<Proxy_Player_Playthrough_Progress>(facade).IsFirstLaunch())
 		SetMultiplier(multiplier);
 }

@@ -18,7 +18,7 @@ struct VO_Purchase_Multiplier
 	}
 };
 
-// Who they are, and how much they get.
+// Chooses these players and their multiplier.
 class Test_First_Purchase_Amount_Multiplier_Ab : public ABTest
 {
 public:

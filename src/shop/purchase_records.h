@@ -24,10 +24,11 @@ struct Executor_Purchase
 	int token = 0;
 	int freeDayKeys = 0;
 	PurchasedProductType product = PurchasedProductType::Unknown;
-	// What the seller has to know again: the id of a pass's book, or the items of a pack.
+	// What the seller needs again when the purchase is delivered, such as the id of a pass's book or the items of a
+	// pack.
 	std::string payload;
 	int internalId = 0;
-	// By how much the shop's cards had raised the amounts.
+	// The factor by which shop/purchase_multiplier.h has raised the amounts.
 	int multiplier = 1;
 	OfferId dravoRecommendationsOfferId = OfferId::Undefined;
 	OfferWindow dravoRecommendationsOfferWindow = OfferWindow::Undefined;
@@ -40,19 +41,20 @@ struct Executor_Purchase
 	std::string source;
 	std::string successPaymentSku;
 	bool isSuccessPurchase = false;
-	// What has made the pack larger, by its name in shop/pack_raises.h; empty for nothing.
+	// The name of the Pack_Raise that has made the pack larger; empty for none.
 	std::string raisedBy;
-	// For who shows a plain pack: what it usually holds, and how much of that it holds now, in percent.
+	// For cards of plain packs: what the pack usually holds, and how much of that it holds now, in percent.
 	int usualAmount = 0;
 	int percent = 100;
 
-	// What it gives, for those who show it.
+	// All that the purchase gives, except for the diamonds of a piggy bank: see Proxy_Piggy_Bank::GetDiamondsWith.
 	std::vector<VO_Purchase_Item> GetItems() const;
 	void Add(const VO_Purchase_Item& item);
 	// The tag under which the player gets it.
 	std::string GetPurchaseSource() const;
 
-	// What the store really sells, and by how much the player's own prices differ; once delivered, as it was then.
+	// The product that the store really sells, and the factor of the player's own prices. After the delivery, both stay
+	// as they were at the purchase.
 	std::string GetSkuWithMultiplier(const Facade& facade) const;
 	float GetRecSysMultiplier(const Facade& facade) const;
 

@@ -37,7 +37,7 @@ void Purchase_Result::Show(const Executor_Purchase& purchase, bool isFailed, Fac
 			facade.SendNotification(Closed);
 	};
 	auto* window = result->view ? LoadResultWindow(result->view, facade) : nullptr;
-	// What follows, as a chapter, must not wait for ever.
+	// Whatever waits for the window to close, such as a chapter, must not wait for ever.
 	if (!window)
 		return onClose();
 	if (result->fill)

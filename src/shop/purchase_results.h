@@ -3,8 +3,8 @@
 #include "platform/scene/view.h"
 #include "shop/product_kinds.h"
 
-// The window in which the player sees that he has bought something, or that he could not. It stands beside the feature
-// that sells, when the usual receipt won't do:
+// The window that tells the player whether a purchase was successful. Declare it beside the feature that sells, if the
+// usual receipt won't do:
 //	const Purchase_Result result({.view = "Offer_UI_Purchase_Completed_Window_Lucky", .products = {&product}});
 // The view is a Window_Receipt, which lists what he gets, or a Window_Bought for one single thing. It is loaded when it
 // is needed.
@@ -13,15 +13,15 @@ class Purchase_Result
 public:
 	struct Settings
 	{
-		// In resources/views. None for a feature that shows all by itself.
+		// In resources/views. Null for a feature that shows the result itself.
 		const char* view = nullptr;
 		std::vector<const Product_Kind*> products = {};
 
-		// What follows, a few features need.
+		// Only a few features need the settings below.
 
-		// What the receipt lists, when that isn't what the purchase says.
+		// What the receipt lists, if that isn't the content of the purchase.
 		std::vector<VO_Purchase_Item> (*getItems)(const Executor_Purchase& purchase, const Facade& facade) = nullptr;
-		// Fills what the view has of its own, before it is seen.
+		// Fills the parts that only this view has, before it is shown.
 		void (*fill)(View_Parts& view, const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;
 		// When the player has closed it.
 		void (*onClosed)(const Executor_Purchase& purchase, bool isFailed, Facade& facade) = nullptr;

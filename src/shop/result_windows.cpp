@@ -57,7 +57,7 @@ void Window_UI_Purchase_Completed_Unique_Item::Parts(View_Parts& parts)
 	parts.Optional("given", given);
 	parts.Optional("couponAnimation", couponAnimation);
 	parts.Call("OnButtonClick", [this] { mediator->Close({}); });
-	// Of a membership.
+	// Only the view of a membership has this button.
 	parts.Call("OnTermsPressed", [] { OpenWindow<Mediator_UI_Subscription_Terms>(Facade::GetInstance()); });
 }
 
@@ -80,7 +80,7 @@ void Window_UI_Purchase_Completed_Unique_Item::ShowState(Result_State state) con
 
 void Mediator_UI_Purchase_Completed_Window::Show(Result_State state, std::function<void()> onClose)
 {
-	// Whoever waits for the one before needn't any longer.
+	// If the window still shows an earlier result, whoever waits for that to close needn't wait any longer.
 	const auto earlier = std::exchange(_onClose, std::move(onClose));
 	window->ShowState(state);
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
@@ -234,7 +234,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::PrepareCounters()
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::ShowBar(bool isShown) const
 {
-	// A chapter has one of its own.
+	// A chapter has a top menu of its own.
 	for (const auto& bar : SceneRoot().GetAllDown<Panel_Sliding_Menu>(true))
 		bar->SetSeen(isShown);
 	if (const auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
@@ -285,7 +285,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Fly(const Row& row)
 	}
 }
 
-// Away from the counter first, the earlier ones farther, and then all the way.
+// The icon first moves away from the counter, the earlier icons farther, and then flies to it.
 void Mediator_UI_Purchase_Completed_With_Items_Window::FlyOne(
 	const Image& icon, const Ref<Counter_Top_Menu>& counter, float part)
 {

@@ -19,8 +19,8 @@ enum class Result_State
 
 class Mediator_UI_Purchase_Completed_Window;
 
-// For one single thing. What the view calls "success" or "fail" is seen then, and what it calls "given" whenever the
-// player gets something.
+// The window for a single thing. The view's parts "success" and "fail" are shown only in that state, and "given"
+// whenever the player gets something.
 class Window_UI_Purchase_Completed_Unique_Item : public UIWindow
 {
 public:
@@ -45,19 +45,19 @@ class Mediator_UI_Purchase_Completed_Window
 public:
 	using View_Mediator::View_Mediator;
 
-	// The callback runs once, however the window goes.
+	// onClose runs once, however the window is closed.
 	void Show(Result_State state, std::function<void()> onClose);
 	void Close(std::function<void()> onComplete) override;
 	bool CanCloseNow() const override { return !isMoving; }
 	bool HasAnotherCloseButton() const override { return true; }
 	void OnRemove() override;
-	// For who fills what the view has of its own.
+	// For filling the parts that only this view has.
 	View_Parts GetParts() const { return View_Parts(*window); }
 
 protected:
-	// Before the window goes. Calls back when it may.
+	// Runs before the window fades out, and calls onLeft when it may.
 	virtual void Leave(std::function<void()> onLeft);
-	// He doesn't wait until it has left.
+	// Called when the player closes the window while it is still moving.
 	virtual void Hurry() {}
 	virtual void HasGone() {}
 
@@ -70,7 +70,8 @@ private:
 // Null when it can't be loaded, which is logged.
 Mediator_UI_Purchase_Completed_Window* LoadResultWindow(const char* view, Facade& facade);
 
-// For a list. When it is closed, the things fly to counters of its own, which stand in for the bar.
+// The window for a list of things. When it closes, they fly to counters of its own, which replace the top menu
+// meanwhile.
 class Items_UI_Purchase_Completed_Window_With : public Window_UI_Purchase_Completed_Unique_Item
 {
 public:
@@ -79,7 +80,7 @@ public:
 
 	Node verticalLayout;
 	Template itemTemplate;
-	// Above all else.
+	// Holds the flying icons, above everything else.
 	Node flight;
 	// Under the counters.
 	Node topVeil;
@@ -98,7 +99,7 @@ public:
 	Mediator_UI_Purchase_Completed_With_Items_Window(
 		std::string name, Items_UI_Purchase_Completed_Window_With& view, Facade& facade);
 
-	// Too many, or none, are logged, and nothing is seen.
+	// Without items, or with more than SupportedElementsNum, an error is logged and nothing is shown.
 	void ShowWithItems(const std::vector<VO_Purchase_Item>& items, Result_State state, std::function<void()> onClose);
 	bool CanCloseNow() const override { return Mediator_UI_Purchase_Completed_Window::CanCloseNow() || sequence; }
 

@@ -18,10 +18,10 @@ const Made_At_Start<Proxy_Ads> proxyAds;
 const Made_At_Start<Mediator_Video_Ads> videoAds;
 
 constexpr std::size_t ads_count = 3;
-// In seconds since the start: whoever sets his phone's clock back goes on watching.
+// In seconds of RealTime, which doesn't change when the player sets his phone's clock back.
 constexpr double check_interval = 5 * 60;
 constexpr double lifetime = 50 * 60;
-// In the makers' account with the networks.
+// The name of the advert unit in the makers' account with the networks.
 constexpr char rewarded_unit[] = "rewarded";
 }
 
@@ -60,7 +60,7 @@ catch (const ads::Consent_Error& error)
 	co_return false;
 }
 
-// Those that could not be loaded, as in a tunnel, are asked for again.
+// Adverts that could not be loaded, as in a tunnel, are requested again.
 void Proxy_Ads::OnOneSecondHasPassed()
 {
 	if (isStarted && RealTime() >= nextCheck)
@@ -86,7 +86,7 @@ Task<> Proxy_Ads::Load()
 	}
 	catch (const std::runtime_error&)
 	{
-		// There are often none to be had.
+		// The networks often have no advert.
 	}
 	--loading;
 }

@@ -7,7 +7,7 @@
 //	if (co_await WatchAdForReward("Calendar", facade))
 //		Claim();
 
-// How it ended. The numbers are sent.
+// How an advert ended.
 enum class VideoAdResult
 {
 	ERROR,
@@ -33,12 +33,12 @@ private:
 	struct Loaded_Ad
 	{
 		std::shared_ptr<ads::Rewarded_Ad> ad;
-		// The network doesn't pay for it later.
+		// After this time, the network doesn't pay for the advert any more.
 		double timeout;
 	};
 
 	Task<> Initialize();
-	// False when he can't be asked just now.
+	// Returns false when the player can't be asked just now.
 	Task<bool> AskForConsent() const;
 	void Refill();
 	Task<> Load();
@@ -49,17 +49,17 @@ private:
 	double nextCheck = 0;
 };
 
-// Plays them. While one is open, the game stands still.
+// Plays the adverts. While one is open, the game stands still.
 class Mediator_Video_Ads : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_Video_Ads";
-	// With the placement: one begins, and one was watched to its end.
+	// Both carry the placement: an advert begins, and an advert was watched to its end.
 	static constexpr Topic<std::string> ShowRewardedAd{"Command_Show_Rewarded_Ad"};
 	static constexpr Topic<std::string> WatchAdsFinish{"Watch_Ads_Finish"};
-	// The networks have paid for one.
+	// An advert network has paid for an advert.
 	static constexpr Topic<ads::Payment> RewardedAdPaid{"RewardedAdPaid"};
-	// One was shown at the end of a chapter, or in the shop.
+	// An advert was shown at the end of a chapter, or in the shop.
 	static constexpr Topic<> OnWatchAd{"OnWatchAd"};
 	static constexpr Topic<> OnActivityWatchAd{"OnActivityWatchAd"};
 	explicit Mediator_Video_Ads(Facade& facade) : Mediator(Name, facade) {}

@@ -4,8 +4,8 @@
 #include "shop/offer.h"
 #include "shop/shop_item_type.h"
 
-// What other features have in the shop: cards that sell something, and entries that lead to a window. They stand beside
-// their feature. The shop asks when it opens and each second, so nobody adds or removes anything.
+// What other features have in the shop: cards that sell something, and entries that lead to a window. They are declared
+// beside their feature. The shop asks for them when it opens and each second, so features never add or remove anything.
 
 // The player wants to see the shop.
 struct Shop_Visit
@@ -16,7 +16,7 @@ struct Shop_Visit
 	ShopItemType section = ShopItemType::None;
 };
 
-// There while the shop is open: the story waits for so long.
+// Registered while the shop is open. The story pauses meanwhile.
 class Proxy_Shop_Opened_Meta : public Proxy
 {
 public:
@@ -24,8 +24,8 @@ public:
 	explicit Proxy_Shop_Opened_Meta(Facade& facade) : Proxy(Name, facade) {}
 };
 
-// From the lobby as from a chapter, at a section if one is wanted. The source is the place from where the player comes,
-// as reports know it.
+// Opens the shop from the lobby or from a chapter, at a section if one is given. For the reports, source is the place
+// that the player comes from.
 void OpenShop(Facade& facade, std::string_view source, ShopItemType section = ShopItemType::None);
 
 enum class Shop_Place
@@ -53,7 +53,7 @@ struct Shop_Card
 	Shop_Place place = Shop_Place::AbovePacks;
 	// The smaller, the further in front.
 	int priority = 0;
-	// For those who open the shop at this card.
+	// OpenShop with this section opens the shop at this card.
 	ShopItemType section = ShopItemType::None;
 	// While there is nothing to sell, there is no card, unless it has a view of its own.
 	std::optional<Offer> offer = {};
@@ -63,10 +63,10 @@ struct Shop_Card
 	std::string picture = {};
 	std::string title = {};
 	std::string remark = {};
-	// A view of the feature in place of the usual card, also an Offer_Card. What else is on it, its own class fills,
-	// each time when it is Enabled.
+	// A view of the feature in place of the usual card. It may be an Offer_Card too. Its own class fills whatever else
+	// is on it, each time it is Enabled.
 	std::string view = {};
-	// What its openButton does, for a card that leads to a window. It is told from where.
+	// What openButton does, for a card that leads to a window. place is where the card was shown.
 	std::function<void(OfferWindow place)> open = {};
 };
 
@@ -76,7 +76,7 @@ public:
 	using Find = std::vector<Shop_Card> (*)(Facade& facade);
 	explicit Shop_Cards(Find find);
 
-	// Those that have something to show, of one place and in their order.
+	// The cards of one place that have something to show, in their order.
 	static std::vector<Shop_Card> At(Shop_Place place, Facade& facade);
 	static bool IsShown(const Shop_Card& card) { return card.offer || !card.view.empty(); }
 };
@@ -84,7 +84,7 @@ public:
 // A picture on the second page that leads to the window of a feature.
 struct Shop_Entry
 {
-	// Its mark "new" is kept under it.
+	// The mark "new" is stored under this id.
 	std::string id = {};
 	// A drawing, and the key of a text.
 	std::string picture = {};
@@ -107,7 +107,7 @@ public:
 
 	static std::vector<Shop_Entry> All(Facade& facade);
 
-	// An entry is new until the player has seen it. A feature that has something new again says so.
+	// An entry is new until the player has seen it. A feature that has something new again calls SetNew.
 	static bool IsNew(std::string_view id);
 	static void SetNew(std::string_view id, bool isNew);
 };

@@ -11,11 +11,12 @@ class Shop_Shelf : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Cards come and go; one that is still the same is left alone.
+	// Adds and removes cards as needed. One that hasn't changed is left alone.
 	void Show(const std::vector<Shop_Card>& cards, OfferWindow place);
-	// The next time, all count as seen anew.
+	// The next Show counts as a new view of all cards.
 	void Forget() const;
-	// Turns the carousel to the card of this section. Gives what to scroll to, or none when there is no such card.
+	// Turns the carousel to the card of this section. Returns the element to scroll to, or none when there is no such
+	// card.
 	Node TurnTo(ShopItemType section) const;
 
 private:
@@ -27,7 +28,7 @@ private:
 	};
 	Node Place(const Shop_Card& card, int index) const;
 
-	// Without one, the cards stand below each other.
+	// Without a carousel, the cards stand below each other.
 	Ref<Carousel> carousel;
 	std::map<std::string, Placed> placed;
 };

@@ -25,7 +25,7 @@ public:
 	void Execute(const VO_Not_Enough_Resource& lack) override;
 };
 
-// The last one is the instant offer: one or two packs of what lacks, and below them the first of these that has
+// The instant offer shows one or two packs of what the player lacks, and below them the first of these that has
 // something to sell.
 enum class PackType
 {
@@ -38,13 +38,14 @@ enum class PackType
 	GoldenPass
 };
 
-// It takes the function that also gives the cards for the shop, and shows the first card:
+// Adds a feature to the instant offer. It takes the function that also returns the feature's cards for the shop, and
+// shows the first card:
 //	const Instant_Pack atShortage(PackType::StarterPack, GetCards);
 class Instant_Pack
 {
 public:
 	Instant_Pack(PackType type, Shop_Cards::Find find);
 
-	// For who lacks diamonds or keys.
+	// For a player who lacks diamonds or keys.
 	static std::optional<Shop_Card> Find(ResourceType lack, Facade& facade);
 };

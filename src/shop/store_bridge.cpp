@@ -36,7 +36,7 @@ std::vector<store::Listed_Product> ListProducts()
 	return products;
 }
 
-// As in "Diamonds ×120, Flowers ×40". What holds nothing to be counted has a name.
+// As in "Diamonds ×120, Flowers ×40". A product without countable content has a name of its own.
 std::string NameSold(Executor_Purchase purchase)
 {
 	purchase.diamonds += Proxy_Piggy_Bank::GetDiamondsWith(purchase);
@@ -86,7 +86,7 @@ Task<> Mediator_Dravo_Controller::Start()
 
 Task<> Mediator_Dravo_Controller::LoadProducts()
 {
-	// There are none then.
+	// Without a store, there are no products.
 	if (Defines::Environment().SkipInitStore)
 		co_return TakeProducts();
 	const Task<bool> answer = store::Initialize(ListProducts());
@@ -154,7 +154,8 @@ Task<> Mediator_Dravo_Controller::Buy(std::string sku, std::string payload)
 	const store::Result result =
 		co_await store::Buy(std::move(sku), std::move(payload), purchase ? NameSold(*purchase) : "");
 	isBuying = false;
-	// The window that tells of a membership says how long it lasts. All others hear of it afterwards.
+	// The membership is written first, because the result's window shows how long it lasts. FollowMembership notifies
+	// the others afterwards.
 	if (store::GetMembership() != membership)
 		WriteMembership();
 	Tell(result);
@@ -189,7 +190,7 @@ void Mediator_Dravo_Controller::Tell(const store::Result& result)
 void Mediator_Dravo_Controller::SettleKeptPurchases()
 {
 	TellKeptPurchases();
-	// Killed when the player had them, and the store hadn't heard of it.
+	// The game was killed when the player had received these purchases, but the store hadn't been told yet.
 	if (!store::GetKeptPurchases().empty())
 		RunInScene(facade, SaveAndLetGo());
 }
@@ -201,14 +202,14 @@ void Mediator_Dravo_Controller::TellKeptPurchases()
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	isTellingKept = true;
 	std::vector<store::Purchase> kept = store::GetKeptPurchases();
-	// Those without a payload he has left to another account.
+	// Payments without a payload were left to another account.
 	std::ranges::copy_if(wallet.data.purchases, std::back_inserter(kept),
 		[](const auto& payment) { return !payment.isGiven && !payment.payload.empty(); });
 	for (const store::Purchase& purchase : kept)
 		if (const VO_Store_Payment* payment = wallet.FindPayment(purchase.transactionId); !payment || !payment->isTold)
 			Tell({store::Outcome::delivered, purchase, {}});
 	isTellingKept = false;
-	// Killed while the player was in the store, and he hasn't bought it.
+	// The game was killed while the player was in the store, and he hasn't bought anything there.
 	auto& helper = Get<Proxy_Purchase_Helper>(facade);
 	if (!helper.IsPurchaseInProgress())
 		return;

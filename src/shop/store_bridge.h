@@ -13,9 +13,9 @@ public:
 	static constexpr Topic<> ServicesInitialized{"DRAVO_ServicesInitialized"};
 	// The player is signed in to the phone's game service. Once in a run.
 	static constexpr Topic<> LoggedIn{"DRAVO_LoggedIn"};
-	// Before each of the results below.
+	// Sent before the results below, unless the player already has what he paid for.
 	static constexpr Topic<> SavePaymentGroup{"Command_Save_Payment_Group_Before_Transaction"};
-	// What the player buys stands in Proxy_Purchase_Helper then. A failure has its reason as the type.
+	// Proxy_Purchase_Helper then holds the purchase. For a failure, the notification's type is the reason.
 	static constexpr Topic<store::Purchase> PurchaseSuccess{"DRAVO_PurchaseSuccess"};
 	static constexpr Topic<store::Purchase> PurchaseFailed{"DRAVO_PurchaseFailed"};
 	static constexpr Topic<store::Purchase> PurchaseCancelled{"DRAVO_PurchaseCancelled"};
@@ -23,20 +23,22 @@ public:
 	explicit Mediator_Dravo_Controller(Facade& facade);
 
 	void StartService() override;
-	// With their prices. The store is asked until it answers, wherever the player is by then.
+	// Whether the products and their prices are loaded. The store is asked until it answers, even when the player is in
+	// the lobby by then.
 	bool HasProducts() const;
-	// Until then, nobody knows whether the player is a member. Who has waited for long enough counts as none, until the
-	// store says more.
+	// Whether the game knows if the player is a member. If the store takes too long, he counts as none until it
+	// answers.
 	bool KnowsMembership() const { return knowsMembership; }
 
-	// While it tells what an earlier run of the game left behind.
+	// Whether TellKeptPurchases is running.
 	bool IsTellingKept() const { return isTellingKept; }
 
 	void PurchaseProduct(std::string sku, std::string payload);
-	// What an earlier run of the game left in the store. Each time the lobby is shown, and when the player wants to buy
-	// before that.
+	// Reports the purchases that an earlier run of the game left in the store. Called each time the lobby is shown, and
+	// when the player wants to buy before that.
 	void TellKeptPurchases();
-	// Saves the player's state in the cloud. Then the store needn't keep any longer what he has for sure.
+	// Saves the player's state in the cloud. The store then lets go of the purchases that are safe there. Returns false
+	// when the state can't be saved.
 	Task<bool> SaveAndLetGo();
 
 private:

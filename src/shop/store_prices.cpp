@@ -36,7 +36,7 @@ try
 	Request_Qel_Pricing_Coef_Recommendations request;
 	request.braskToken = std::move(token);
 	const Info_Brask_Qel_Recommendation answer = co_await SendAsync(std::move(request));
-	// Nothing can be sold for nothing.
+	// With a multiplier of 0 or less, everything would be sold at the lowest price.
 	UsedFallback = answer.error || answer.coefficient <= 0;
 	if (UsedFallback)
 		Logger_Orvane::LogWarning("Loading multiplier error: " + json::Write(answer.rawData, json::Form::Full), Name);
@@ -75,7 +75,7 @@ std::string Proxy_Rec_Sys_Multiplier::ApplyMultiplierAndReturnLocalizedPrice(std
 {
 	if (sku.empty())
 		return "";
-	// Most come from broadcasts: a slip there must not end what only asks for a price.
+	// Most product ids come from broadcasts: a mistake there must not end a caller that only asks for a price.
 	if (!Controller_Dravo::TryGetPriceForSku(sku))
 	{
 		Logger_Orvane::LogError(Format("Price for sku «{0}» is not found", sku));

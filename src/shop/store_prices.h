@@ -14,7 +14,7 @@ struct Store_Product
 	std::string currency;
 };
 
-// The products as the store has loaded them. There are none until it answers.
+// The products as the store has loaded them. Registered when the store has answered.
 class Proxy_Bank_Items : public Proxy
 {
 public:
@@ -31,8 +31,8 @@ public:
 // Null without a store, or when it doesn't sell that.
 const Store_Product* FindProduct(std::string_view sku, const Facade& facade);
 
-// A step of the lobby that begins to sell something. The store may answer long after the lobby is there: so it waits,
-// and no time of an offer runs unseen.
+// A step of the lobby that begins to sell something. It waits for the store, which may answer long after the lobby has
+// appeared, so that no offer's time runs before the player can see it.
 class After_Prices : public After_Lobby
 {
 public:
@@ -52,8 +52,9 @@ struct VO_Rec_Sys_Multiplier
 	}
 };
 
-// Each player has prices of his own: those of the catalogue, multiplied and taken to the nearest universal product. All
-// that shows a price or sells something asks here; subscriptions alone cost the same for everybody.
+// Each player has prices of his own: the catalogue's price is multiplied, and the universal product closest to the
+// result is sold instead. Whatever shows a price or sells something asks here. Only subscriptions cost the same for
+// everybody.
 class Proxy_Rec_Sys_Multiplier : public Proxy_Storage_File<VO_Rec_Sys_Multiplier>
 {
 public:
@@ -61,7 +62,8 @@ public:
 	explicit Proxy_Rec_Sys_Multiplier(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "mr"}) {}
 
 	float Multiplier() const { return data.dravoRecommendationsMultiplier; }
-	// Asks the server for it, with the token of the player's account. Without an answer the prices stay as they are.
+	// Asks the server for the multiplier, with the token of the player's account. Without an answer the prices stay as
+	// they are.
 	Task<> RefreshMultiplier(std::string token);
 	// The server was asked, but has none for this player.
 	bool UsedFallback = false;
@@ -70,12 +72,12 @@ public:
 	void ClearOverridedMultiplier() { _overridedMultiplier.reset(); }
 	bool MultiplierIsOverridedForTests() const { return _overridedMultiplier.has_value(); }
 
-	// The product that is really sold. One that the catalogue lacks is an error.
+	// The product that is really sold. Throws for one that the catalogue lacks.
 	std::string ApplyMultiplierAndReturnNewSku(std::string_view originalSku) const;
-	// Its price as text. Empty when it can't be had, which is logged for a product that the catalogue lacks: then it
-	// isn't offered.
+	// The price of that product as text. Empty when it can't be bought and so mustn't be offered. A product that the
+	// catalogue lacks is also logged.
 	std::string ApplyMultiplierAndReturnLocalizedPrice(std::string_view sku) const;
-	// Whether it can be bought. Asked each second, so it says nothing.
+	// Whether the product can be bought. Called each second, so it logs nothing.
 	bool HasPrice(std::string_view sku) const;
 
 private:

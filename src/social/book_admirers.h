@@ -11,7 +11,7 @@ class Book_Admirers : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// With what is known; the rest fills itself in when the server has answered.
+	// Shows what is known of the rankings. The rest appears when the server has answered.
 	void SetBook(const Lobby_Book& newBook);
 	void SetRankItem() const;
 	void SetContributionPanel();
@@ -25,7 +25,7 @@ private:
 	Ref<Flowers_Ranking_Items> Ranking_Items;
 	Text VoteFlowersAmount;
 	Text bookRank;
-	// With the rank below it; it brings the panel back.
+	// The button that opens and closes the panel, with bookFlowersRank below it.
 	Node FlowersRank;
 	Text bookFlowersRank;
 	float place = 0;

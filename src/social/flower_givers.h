@@ -15,7 +15,7 @@ public:
 	void Show(const UserLeaderboardData& row);
 	// A place on the podium that nobody has yet.
 	void ShowFree();
-	// His profile may have come.
+	// To be called when the player's profile may have been loaded.
 	void Refresh() const;
 
 private:

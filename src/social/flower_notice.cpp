@@ -26,14 +26,14 @@ namespace
 constexpr int gift_code = 100;
 constexpr int many_flowers = 500;
 constexpr int longest_name = 30;
-// Of the plate, where a flower covers the line.
+// The width of the ends of the plate, where a flower covers the line.
 constexpr float edge = 120;
 // Units in a second.
 constexpr float pace = 200;
 constexpr double first_pause = 5;
 constexpr double longest_pause = 60;
 
-// Between two marks that keep a name in another script from turning the line round.
+// Puts the name between two Unicode marks, so that a name in another script does not change the direction of the line.
 std::string NameOf(const std::string& userId, const Facade& facade)
 {
 	const std::string name = Get<Proxy_User_Metadata_Cache>(facade).GetUserMetadata(userId).tag;
@@ -54,7 +54,7 @@ void Window_UI_Flower_Notice::Parts(View_Parts& parts)
 void Window_UI_Flower_Notice::Init(Facade& facade)
 {
 	Window_View::Init(facade);
-	// The view stands on the whole screen.
+	// The view's parent is the whole screen, so the view itself must keep clear of the inset at the top.
 	SetRectTop(GetNode(), Get<Mediator_Common_Canvas>(facade).topOffset);
 }
 

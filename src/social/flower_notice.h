@@ -6,7 +6,7 @@
 #include "platform/services/nakama_socket.h"
 #include "ui/window/window.h"
 
-// Of a hundred flowers at once everybody hears: a line glides over the screen.
+// When somebody gives a book a hundred flowers or more at once, all players see a line that glides over the screen.
 
 struct VO_Rewarded_Book_Notification_Data
 {
@@ -35,12 +35,12 @@ public:
 
 	Text NoticeInfo;
 	Node InfoText;
-	// For very many.
+	// Shown with very many flowers.
 	Node SpineMode;
 };
 
-// It lies over all windows without being one of them: nothing waits for it, and it takes no touch. It stands above
-// every head, where the notice of an achievement may be: then it waits itself.
+// Lies over all windows, but is not on the window stack, and takes no touches. The notice of an achievement appears in
+// the same place at the top of the screen: this one waits until it is gone.
 class Mediator_UI_Flower_Notice_Window
 	: public Window_Mediator<Mediator_UI_Flower_Notice_Window, Window_UI_Flower_Notice>
 {
@@ -50,7 +50,7 @@ public:
 	static constexpr int least_amount = 100;
 	Mediator_UI_Flower_Notice_Window(Window_UI_Flower_Notice& window, Facade& facade);
 
-	// The next one takes its place. A book that this lobby lacks has none.
+	// A later notice replaces the present one. For a book that this lobby does not have, none is shown.
 	void Show(const std::string& userId, const std::string& bookId, int amount);
 	void Close(std::function<void()>) override {}
 
@@ -75,7 +75,7 @@ public:
 	static constexpr char Name[] = "Mediator_Nakama_Chat";
 	explicit Mediator_Nakama_Chat(Facade& facade) : Mediator(Name, facade) {}
 
-	// Once the player is logged in. A connection that is there stays, unless he is another one now.
+	// To be called when the player has logged in. Keeps an existing connection, unless it belongs to another player.
 	void Initialize();
 
 private:

@@ -63,7 +63,7 @@ Mediator_UI_Flower_Vote_Window::Mediator_UI_Flower_Vote_Window(Window_UI_Flower_
 	: Window_Mediator(window, facade)
 {
 	window.InputAmount.OnChange([this](const std::string& typed) { ChangeAmountCount(typed); });
-	// It follows each change of the wallet.
+	// This notification is sent for each change of the wallet, not only of diamonds.
 	Hear(Proxy_Player_Monetary_Data::DiamondsQuantityChanged, [this] { ShowBalance(); });
 }
 

@@ -14,13 +14,13 @@ public:
 	void Parts(View_Parts& parts) override;
 	void ShowPanel(bool isAsking) const;
 
-	// Seen on the amount that was chosen last.
+	// One for each preset amount. The active one highlights the button of the current amount.
 	std::vector<Node> SelectPanels;
-	// It also says how much will be given.
+	// Also shows the amount when it was chosen with a button.
 	Text_Field InputAmount;
 	Text CurrentFlowersAmount;
 	Node BtnMax;
-	// It rests while a gift is on its way, and until the player has been thanked.
+	// The button that sends the flowers. Disabled while they are being sent, and until the player has been thanked.
 	Node send;
 	Node ToastPanel;
 	Text ToastText;
@@ -52,7 +52,7 @@ private:
 	Task<> Give(std::string bookId, int amount);
 	Task<> SetToastPanel(std::string bookId, int amount) const;
 	void ShowBalance() const;
-	// Also which of the usual amounts it is.
+	// Highlights the preset amount that equals the current one, and updates the button for the maximum.
 	void ShowAmount() const;
 
 	int _selectIndex = 0;

@@ -104,7 +104,7 @@ Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flo
 				SetRanking();
 		});
 	Hear(Proxy_User_Metadata_Cache::SyncUserInfoChanged, [this] { RefreshGivers(_window->GetNode()); });
-	// They follow each change of the wallet.
+	// This notification is sent for each change of the wallet, not only of diamonds.
 	Hear(Proxy_Player_Monetary_Data::DiamondsQuantityChanged, [this] {
 		if (IsOpen())
 			SetBookInfo();
@@ -115,7 +115,7 @@ Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flo
 		if (!IsOpen() || !Get<Proxy_Current_Game_State>(this->facade).IsChapter())
 			return;
 		_window->MoveToFront();
-		// Whoever lacks flowers has come from there.
+		// The player may have come to the shop from the vote window, because he lacked flowers.
 		if (const auto* vote = Find<Mediator_UI_Flower_Vote_Window>(this->facade))
 			vote->PutOnTop();
 	});
@@ -130,7 +130,7 @@ void Mediator_UI_Flower_Reward_Window::Show(const Lobby_Book& bookData)
 	SetWatchAdInfo();
 	Open();
 	auto& rankings = Get<Proxy_Books_Server_State>(facade);
-	// They fill themselves in.
+	// The rankings appear as soon as they arrive.
 	RunInScene(facade,
 		WaitForRankings(
 			{rankings.GetUserLeaderboards(_book->GetFullId(), false), rankings.GetBookLeaderboards(false)}, facade));

@@ -84,5 +84,6 @@ public:
 	void Show() { Open(); }
 };
 
-// The player waits for rankings that are on their way, but only a few seconds: they fill themselves in.
+// Shows a waiting message while rankings are being loaded, but only for a few seconds: later ones appear in the window
+// when they arrive.
 Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade);

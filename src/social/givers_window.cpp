@@ -25,7 +25,7 @@ void Window_UI_Flower_Ranking::Parts(View_Parts& parts)
 	parts("NotPanel", NotPanel);
 	parts("myrankItemPrefab", myrankItemPrefab);
 	parts.Call("OnClickedOpenReward", [this] { mediator->OnClickedOpenReward(); });
-	// The book is here already.
+	// In other windows, a tap on the podium opens this one.
 	parts.Call("OnClickedOpenPlayerRank", [] {});
 }
 

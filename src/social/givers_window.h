@@ -32,7 +32,7 @@ public:
 	Mediator_UI_Flower_Ranking_Window(Window_UI_Flower_Ranking& window, Facade& facade);
 
 	void Show(const Lobby_Book& book_Data);
-	// The week's, each time anew when the player comes to it first.
+	// Shows the selected ranking. The week's is loaded when its tab is selected for the first time after Show().
 	void ReFreshData();
 	void OnClickedOpenReward();
 

@@ -45,7 +45,7 @@ public:
 	using Screen_Mediator::Screen_Mediator;
 
 	void Show();
-	// An open letter first.
+	// Closes only the open letter if there is one, else the window.
 	void Close(std::function<void()> onComplete) override;
 	void OnMailReceivedClick();
 

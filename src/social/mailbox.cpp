@@ -80,7 +80,8 @@ void Proxy_Mail::Fill(std::vector<MailBoxData> mails)
 	std::erase_if(mails, [this](const MailBoxData& mail) {
 		return IsMailExpired(mail.UniqueID) || (mail.UniqueID == welcome_id && IsMailReceived(welcome_id));
 	});
-	// When there are too many, those go first that bring nothing any more, then those that have the longest time.
+	// When there are too many, letters that were claimed are dropped first, then those with the highest ExpiredDate.
+	// Letters that never expire have 0 there, and are dropped last.
 	std::ranges::sort(mails, {}, [this](const MailBoxData& mail) {
 		return std::tuple(IsMailReceived(mail.UniqueID), mail.ExpiredDate, -mail.UniqueID);
 	});

@@ -9,7 +9,7 @@
 struct VO_Mail_State_Info
 {
 	int UniqueId = 0;
-	// Of a letter that brings nothing. The wallet knows the others.
+	// Only for letters without rewards. For the others, the wallet knows whether they were claimed.
 	bool IsReceived = false;
 	bool IsReaded = false;
 	// None for a letter without an end. It counts from the first time that the phone sees the letter.
@@ -50,13 +50,13 @@ public:
 	static constexpr Topic<> OnMailReceived{"OnMailReceived"};
 	explicit Proxy_Mail(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "ml"}) {}
 
-	// Fetches them, unless this player's are there in his language.
+	// Fetches the letters, unless those of this player are already loaded in his language.
 	void Initialize();
 	void Fill(std::vector<MailBoxData> mails);
 	// Those that he hasn't taken yet come first, then the latest.
 	std::vector<MailBoxData> GetMails() const;
 	bool IsReadMail(int id) const;
-	// On whichever phone.
+	// Also true when he claimed the letter on another phone.
 	bool IsMailReceived(int id) const;
 	// When it ends; none for a letter without an end.
 	Date GetCountdown(int id) const;
@@ -73,7 +73,7 @@ private:
 	VO_Mail_State_Info& StateOf(int id);
 
 	std::vector<MailBoxData> MailDatas;
-	// In which they are written, and to whom.
+	// The language of the letters, and the id of the player to whom they belong.
 	std::string language;
 	std::string player;
 	bool isFilled = false;

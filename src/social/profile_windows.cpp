@@ -71,7 +71,7 @@ void Mediator_Window_UI_EditProfile::Close(std::function<void()> onComplete)
 	const std::string about = Trim(_window->DesInputField.GetText());
 	if (about != player.PlayerDesInfo)
 		KeepPlayerInfo([&](VO_PlayerInfo& changed) { changed.PlayerDesInfo = about; }, facade);
-	// Whoever closes it meanwhile takes the lobby down.
+	// While a name is being sent, only the removal of the lobby closes this window, and that must not be held up.
 	if (!name.empty() && name != player.PlayerName && name != lostName && !isChangingName)
 	{
 		Stay();

@@ -33,7 +33,7 @@ class Mediator_Window_UI_EditProfile : public Screen_Mediator<Mediator_Window_UI
 public:
 	static constexpr char Name[] = "Mediator_Window_UI_EditProfile";
 	static constexpr Window_Source source{"Window_UI_EditProfile"};
-	// His picture or region is another one.
+	// Sent when his picture or region has changed.
 	static constexpr Topic<> OnRefreshInf{"OnRefreshInf"};
 	Mediator_Window_UI_EditProfile(Window_UI_EditProfile& window, Facade& facade);
 
@@ -159,7 +159,7 @@ public:
 private:
 	Task<> Save(int region);
 
-	// Of the player's language.
+	// The language in which the list was filled.
 	std::string shownLanguage;
 	std::optional<int> chosen;
 };

@@ -16,7 +16,7 @@ namespace
 {
 // After the end of a week the server still counts.
 constexpr auto time_to_count = 2min;
-// The list begins when the podium is full.
+// The places on the podium. With fewer books, no list is shown.
 constexpr std::size_t MaxRankItems = 3;
 constexpr std::size_t longest_list = 100;
 
@@ -132,7 +132,7 @@ void FlowersRankLoobyPanel::FillList(std::vector<Ranked_Book> ranking) const
 {
 	const int rows = ranking.size() < MaxRankItems ? 0 : int(ranking.size());
 	const auto shown = std::make_shared<const std::vector<Ranked_Book>>(std::move(ranking));
-	// New numbers come while he reads.
+	// Keeps the scroll position, as new numbers may arrive while the player reads.
 	const Vec2 place = books->NormalizedPosition();
 	books->Show(
 		rows,

@@ -3,7 +3,7 @@
 #include "core/facade.h"
 #include "sound/player_audio_source.h"
 
-// All that the player hears, in the start scene.
+// The sound sources of the start scene, for all that the player hears.
 class Game_Sounds : public Component
 {
 public:
@@ -15,7 +15,7 @@ public:
 	Ref<Player_Audio_Source> audioCallsPlayer;
 };
 
-// The sounds of buttons and rewards, and the music of the lobby. Whoever wants one sends a notification.
+// The sounds of buttons and rewards, and the music of the lobby. Features play them by sending a notification.
 class Mediator_AudioClip : public Mediator
 {
 public:
@@ -29,7 +29,7 @@ public:
 
 private:
 	const Clip& GetClip(const std::string& name);
-	// Cuts off the one before.
+	// Cuts off the previous sound.
 	void Play(const std::string& name);
 	void PlayMusic();
 
@@ -55,7 +55,7 @@ public:
 private:
 	void Apply(bool isHeard) const;
 
-	// The story's music can be joined by sources that come later; the others are silenced one by one.
+	// The group of the story's music, which later sources can join. The other sources are muted one by one.
 	const std::shared_ptr<Mixer_Group> group;
 	const std::vector<Ref<Audio_Source>> otherSources;
 	const Ref<Audio_Source> calls;

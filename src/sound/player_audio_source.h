@@ -19,15 +19,15 @@ struct Settings_Sound
 };
 
 // Plays the music of the stories, and their calls: one clip at a time, which fades into the next. It knows its clips by
-// name, in any letter case. Whoever asks last is heard.
+// name, in any letter case. A new request replaces the one before.
 class Player_Audio_Source : public Component
 {
 public:
-	// How long a clip has played, in each frame in which it does.
+	// Called in each frame in which a clip plays, with its position in seconds.
 	std::function<void(float)> changeCurrentTimeEvent;
-	// Whether the clip is at its end.
+	// Called with true when the clip comes to its end, and with false when it is moved away from there.
 	std::function<void(bool)> changeIsCompletedEvent;
-	// It got there by playing. A looping clip never does.
+	// Called when a clip has reached its end by playing. A looping clip never does.
 	std::function<void()> audioHasReachedTheEndEvent;
 
 	void Created() override;
@@ -35,9 +35,9 @@ public:
 
 	// Under its own name. Of two with the same name, the first counts.
 	void AddAudioClip(const Clip& clip);
-	// What is missing is logged.
+	// Logs an error when there is no such clip.
 	Clip GetClipByName(std::string_view clipName) const;
-	// Forgets them all. The one that plays goes on.
+	// Forgets all clips. The one that plays goes on.
 	void Clear() { clips.clear(); }
 
 	// Without a duration, fades take what the settings say. An unknown clip changes nothing.
@@ -80,6 +80,6 @@ private:
 	float fadeDuration = 0;
 	bool previousClipIsFadingOut = false;
 	float nextClipTargetVolume = 1;
-	// Grows with each change of the clip, also to none: one that was overtaken meanwhile ends.
+	// Grows with each change of the clip, and with each stop. A change that isn't the latest any more ends early.
 	int latestChange = 0;
 };

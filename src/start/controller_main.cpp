@@ -63,7 +63,7 @@ Task<> Controller_Main::Start()
 		Extensions_Firebase::LogException(error, "Error starting: ");
 	}
 	co_await OfferToStartAnew();
-	// With a model missing the game could lose what the player has: all of them go, and come again.
+	// With a model missing, the game could lose the player's data. So all objects are removed and made anew.
 	const Node root = SceneRoot();
 	GetNode().Destroy();
 	facade.Clear();

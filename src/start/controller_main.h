@@ -7,14 +7,14 @@
 
 class Id_Clickable_Button;
 
-// The heart of the start scene. It brings the game's long-lived objects into the facade, then starts the game; at the
-// end it takes them out again. It also tells the game what happens to the app as a whole.
+// Runs in the start scene. Registers the game's long-lived objects with the facade, then starts the game, and removes
+// the objects at the end. Also notifies the game when the app's focus changes, when it is paused and when it quits.
 class Controller_Main : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	// It ends with its scene.
+	// The routine ends with the scene.
 	void Started() override { StartRoutine(*this, Start()); }
 	void Destroyed() override;
 
@@ -37,9 +37,9 @@ private:
 	// Boots; when that fails, the player may try again.
 	Task<> Start();
 	Task<> Boot();
-	// The objects of these classes, in this order (start_order.h).
+	// Makes and registers the objects of these classes, in this order (start_order.h).
 	void Make(const std::vector<std::string_view>& classes);
-	// Models that stay when the scene ends.
+	// Makes models that stay when the scene ends.
 	void MakeForGood(const std::vector<std::string_view>& models) const;
 	Task<> OfferToStartAnew() const;
 	Task<> SetRemoteDefaults() const;

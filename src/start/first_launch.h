@@ -3,8 +3,8 @@
 #include "platform/app/async.h"
 #include "reports/launch.h"
 
-// Follows the first launch: it reports what has come up so far again and again for ten minutes, and each error at once.
-// It is there until the player has reached his first chapter.
+// Follows the first launch: for ten minutes, it reports repeatedly what has been loaded so far, and each error at once.
+// Registered until the player has reached his first chapter.
 class Proxy_First_Launch_Loading_Progress : public Proxy
 {
 public:
@@ -26,7 +26,7 @@ private:
 	std::shared_ptr<void> logListener;
 };
 
-// Hears what has come up.
+// Notes what has been loaded.
 class Mediator_First_Launch_Loading_Progress : public Mediator
 {
 public:

@@ -3,7 +3,7 @@
 #include "core/facade.h"
 
 // Old versions of the game stored dates by the phone's clock, which the player can change. The first start of a newer
-// one moves them to the server's clock. Features that have such dates add theirs.
+// one moves them to the server's clock. Execute lists the dates of all features.
 class Command_Migrate_To_Server_Time : public Command<>
 {
 public:
@@ -13,5 +13,5 @@ public:
 	void Execute() override;
 };
 
-// A new player has none yet.
+// A new player has no such dates yet, so nothing is moved.
 void MigrateToServerTimeIfNeeded(const Facade& facade);

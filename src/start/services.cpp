@@ -31,7 +31,7 @@ void ReadBroadcasts(const Facade& facade)
 }
 }
 
-// Those that come when the services have started without them, or even the lobby.
+// Reads broadcasts that arrive after the services, or even the lobby, have started without them.
 class Command_Read_Late_Broadcasts : public Command<>
 {
 public:
@@ -42,7 +42,7 @@ public:
 		if (!Get<Proxy_Time_Server>(facade).isInitialized())
 			return;
 		ReadBroadcasts(facade);
-		// One that is still being built does so itself.
+		// A lobby that is still being built does this itself.
 		if (facade.HasMediator(Mediator_Lobby_Window::Name) &&
 			Get<Proxy_Current_Splash_Loading_Progress>(facade).progress().areLobbyBooksLoaded)
 		{
@@ -50,7 +50,7 @@ public:
 			ShowAnnouncedBooks();
 			Before_Lobby::RunOthers(facade);
 		}
-		// Whoever reads gets the new version at the next start.
+		// A player who is reading isn't interrupted: a forced update then waits for the next start of the game.
 		if (!Get<Proxy_Current_Game_State>(facade).IsChapter())
 			RunInScene(facade, Get<Proxy_Technical_Broadcast_Handler>(facade).HandlePostloadingBroadcasts());
 		SendNotification(Mediator_UI_Window::OffersChanged);
@@ -65,7 +65,7 @@ private:
 			books.UpdateLobbyBookList();
 			Get<Mediator_Lobby_Window>(facade).BuildAndFillLobbyLayout(books);
 		}
-		// Only those of the banners have all pictures.
+		// Books in the banners need more pictures than the others, and there may be new ones now.
 		SendNotification(Command_Load_Book_Covers::LoadBookCovers);
 	}
 };
@@ -73,7 +73,7 @@ static const Made_At_Start<Command_Read_Late_Broadcasts> readLateBroadcasts;
 
 void Command_Initialize_Services::Execute()
 {
-	// A store that could not be had is asked once more.
+	// The store may have been unreachable before, so it is asked once more.
 	if (std::exchange(servicesInitialized, true))
 		return Get<Mediator_Dravo_Controller>(facade).StartService();
 	ReadBroadcasts(facade);

@@ -174,7 +174,7 @@ const std::vector<std::string_view> after_startup = {
 
 std::vector<std::string> FindOthers()
 {
-	// The start makes it as soon as there are texts.
+	// Controller_Main makes this one itself, as soon as there are texts.
 	std::set<std::string_view> named = {"Proxy_Localization_Helper"};
 	for (const Names* names : {&scene, &settings, &services, &commands, &players_data, &models, &until_startup,
 			 &after_startup, &chapter_commands})
@@ -302,7 +302,7 @@ const std::vector<std::string_view> after_lobby = {
 	"long_term_offer_info",
 	"neverending_sale",
 	"seasonal_offer",
-	// The piggy bank rests while it runs.
+	// Before the piggy bank, which is paused while this offer runs.
 	"new_lucky_offer",
 	"piggy_bank",
 	"day_pass",

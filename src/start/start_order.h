@@ -12,14 +12,14 @@ namespace start_order
 {
 using Names = std::vector<std::string_view>;
 
-// When the start scene is made.
+// Made together with the start scene.
 extern const Names scene;
-// When it starts. The texts and the splash screen follow.
+// Made when the start scene starts, before the texts and the splash screen.
 extern const Names settings;
-// Behind the splash screen.
+// Made behind the splash screen.
 extern const Names services;
 extern const Names commands;
-// What the start itself asks of the player's state, then what others build upon, then all that is named nowhere.
+// First the models that the start itself needs, then those that others depend on, then all classes that no list names.
 extern const Names players_data;
 extern const Names models;
 std::vector<std::string> FindOthers();
@@ -27,8 +27,8 @@ std::vector<std::string> FindOthers();
 extern const Names until_startup;
 extern const Names after_startup;
 
-// The windows that are there before the lobby, so that every feature has only to show its own. In this order they lie
-// on each other. The first ones may have to speak to the player while the game still starts.
+// The windows that are loaded before the lobby, so that features only have to show them. They lie on each other in this
+// order. The message windows come first, because they may be needed while the game is still starting.
 extern const Names message_windows;
 extern const Names common_windows;
 }

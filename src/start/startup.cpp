@@ -40,14 +40,14 @@ static const Made_At_Start<Command_Startup> startup;
 
 namespace
 {
-// What the lobby can do without goes on beside it after so many seconds.
+// Waits only a few seconds for tasks that the lobby can do without. They continue beside it.
 Task<> WaitAWhile(std::vector<Any_Task> tasks)
 {
 	constexpr double patience = 3;
 	co_await Any({All(std::move(tasks)), WaitUnscaled(patience)});
 }
 
-// Some are meant for this player alone, so the server must know him.
+// Some broadcasts are meant for this player alone, so the server must know him.
 Task<> LoadBroadcasts(Task<> login, Facade& facade)
 {
 	co_await WaitAWhile({std::move(login)});
@@ -95,7 +95,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 {
 	Get<Proxy_Lobby_Source>(facade).currentSource = Proxy_Lobby_Source::Source::Startup;
 	Get<Proxy_Localization_Helper>(facade).RefreshResourcesLocalization();
-	// Whoever sent the notification goes on first: the boot has not yet registered all that the next steps need.
+	// Let the sender of the notification continue first: the boot has not yet registered all that the next steps need.
 	co_await NextFrame();
 
 	co_await MeasurePhase(facade, "initialize_firebase_if_needed", [this] { return InitializeFirebaseIfNeeded(); });
@@ -126,7 +126,7 @@ Task<bool> Command_Startup::Load(std::string pendingBook)
 	Get<Proxy_Player_Monetary_Data>(facade).ConvertGoldButtonsToDiamonds();
 	Get<Proxy_Session_Duration>(facade).Initialize();
 	const Task<> likes = Get<Proxy_Books_Server_State>(facade).Initialize();
-	// The same server has kept him waiting long enough.
+	// The same server was asked for the configuration. If it hasn't answered, the player has waited long enough.
 	if (Get<Proxy_Config_Server_Data>(facade).isInitialized())
 		co_await WaitAWhile({likes});
 	Get<Mediator_Nakama_Chat>(facade).Initialize();
@@ -186,7 +186,7 @@ Task<bool> Command_Startup::HandleServerMessageAndCheckError()
 	auto* handler = Find<Proxy_Server_Message_Handler>(facade);
 	if (!handler)
 		co_return true;
-	// Another run may take it out of the facade in the meantime.
+	// Another run of the start-up may remove the handler from the facade in the meantime.
 	const auto held = handler->shared_from_this();
 	co_await handler->HandleServerMessageAsync();
 	const bool isFree = !handler->hasErrorReceived;

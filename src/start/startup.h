@@ -18,12 +18,12 @@ private:
 	// False when the server keeps the player out.
 	Task<bool> Load(std::string pendingBook);
 	Task<> InitializeFirebaseIfNeeded();
-	// "Now" is what the server says, or the phone when the server can't be asked.
 	Task<> LogIn();
+	// Sets the game's clock by the server, or by the phone when the server can't be asked.
 	Task<> StartClock();
 	Task<bool> HandleServerMessageAndCheckError();
 	void StartTrackLoadingLocalizationBundle(const std::string& language) const;
-	// For a few seconds: a player whom an advert brought begins with its book.
+	// Waits a few seconds for the link of an advert: a player who comes from one begins with its book.
 	Task<> WaitForLink();
 	// The last step: the lobby, or a newer version of the game.
 	Task<> CheckVersion();

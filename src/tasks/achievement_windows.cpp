@@ -63,7 +63,7 @@ void Mediator_UI_Achievements_Window::Refresh() const
 {
 	auto& model = Get<Proxy_Achievements>(facade);
 	std::vector<Player_Task> achievements = model.GetAchievements();
-	// The present waits in the shop.
+	// The present (DailyReward) is shown in the shop instead.
 	std::erase_if(achievements, [](const Player_Task& task) { return task.name == Proxy_Achievements::DailyReward; });
 	ShowTasks(window->tasks, window->task, achievements,
 		[&model](const std::string& name, const auto& seenAt) { model.Claim(name, seenAt); });

@@ -53,8 +53,9 @@ public:
 	Ref<Holder_Reward_UI> rewardUI;
 };
 
-// In a chapter, a notice slides in when an achievement comes nearer; it pays when that is done. The next one waits for
-// its turn, and for a moment when the player reads or chooses. It is no window: no back press closes it.
+// A notice that slides in during a chapter when an achievement has progressed. When the achievement is complete, it
+// also gives the reward. The next notice waits for its turn, and until the player reads a line or makes a choice. It is
+// not on the window stack: no back press closes it.
 class Mediator_UI_Achievement_Popup : public View_Mediator<Window_UI_Achievement_Popup>
 {
 public:

@@ -30,7 +30,7 @@ struct Achievement
 	int diamonds;
 	std::string_view picture;
 	bool hasPopup = false;
-	// Where it is written what has counted already.
+	// The list in the profile with the ids that have counted already. Null when an id may count again.
 	std::vector<std::string> VO_Achievements::* counted = nullptr;
 };
 
@@ -70,7 +70,8 @@ int StageOf(const Achievement& achievement, const VO_Achievements& record)
 								   : StageOf(name, record.achievementStages);
 }
 
-// Null unless its diamonds are seen: then they count up in place of those in the bar.
+// Returns null unless the end screen shows its counter of diamonds, which must be hidden while the reward is shown with
+// a counter of its own.
 Mediator_UI_End_Chapter_Screen* FindEndOfChapter(const Facade& facade)
 {
 	auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade);

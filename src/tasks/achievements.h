@@ -4,8 +4,8 @@
 #include "tasks/deeds.h"
 #include "tasks/player_task.h"
 
-// What the player does for the first time, or often enough, once the first days are over: each pays diamonds once. One
-// is a present that comes back every six hours; it waits in the shop.
+// The achievements, which count only after the novice tasks are over. Each gives diamonds once, except DailyReward: a
+// present that the player can claim in the shop every six hours.
 class Proxy_Achievements : public Proxy, public Deed_Counter, public Each_Second
 {
 public:
@@ -24,7 +24,7 @@ public:
 	Player_Task GetAchievement(std::string_view name) const;
 	// Without the present.
 	int GetAchievementsToClaimCount() const;
-	// While he reads, a notice tells of it.
+	// Whether the progress of the achievement is shown during a chapter.
 	static bool ShouldShowPopupForAchievement(std::string_view name);
 	void Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt = {});
 

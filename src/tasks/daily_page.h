@@ -47,7 +47,7 @@ public:
 	Text rewardCount;
 	Node adButton;
 	Text AdRewardCount;
-	// Until the next one.
+	// The time until the next present.
 	Node NextKey;
 	Ref<Countdown> countdown;
 };

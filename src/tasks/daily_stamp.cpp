@@ -196,7 +196,7 @@ void Panel_Cumulative_Signin::Refresh()
 	ShowPresents();
 }
 
-// The first that are still to be had, together with their neighbours.
+// Shows the group of three presents that contains the first unclaimed one.
 void Panel_Cumulative_Signin::ShowPresents()
 {
 	std::vector<Player_Task> all = Cumulative_Signin(Facade::GetInstance()).GetPresents();

@@ -14,7 +14,7 @@ public:
 	// In token. Members get more.
 	int GetReward(bool isMember) const;
 	void Claim(const Ref<Holder_Reward_UI>& seenAt = {}) const;
-	// They are tasks as well: so many days. Their names are their places in the announcement.
+	// The presents as tasks, whose target is a number of days. Their names are their indexes in the configuration.
 	std::vector<Player_Task> GetPresents() const;
 	void ClaimPresent(const std::string& name) const;
 

@@ -33,7 +33,7 @@ enum
 	advert_in_shop
 };
 
-// By their numbers in the announcement.
+// Indexed by TaskInfo::TaskType.
 constexpr Kind kinds[] = {
 	{"DailyLogin", "#TS_DT_LR_N", {}, "events/pin_lamp"},
 	{"CompleteChapter", "#TS_DT_RC_N_", Deed::chapter, "events/pin_open_book"},

@@ -61,14 +61,14 @@ public:
 	static constexpr int DaliyRewardCount = 3;
 	bool IsLogin(const std::string& name) const;
 	int LoginsToday() const;
-	// So many as the player was told when he pressed: during the advert his membership may end.
+	// `token` is the amount that the player saw when he pressed, as his membership may end during the advert.
 	void ClaimLogin(const std::string& name, int token, const Ref<Holder_Reward_UI>& seenAt = {});
 
 private:
 	struct Task_Of_Day
 	{
 		std::string name;
-		// A key.
+		// A localization key.
 		std::string text;
 		int kind = 0;
 		int target = 1;

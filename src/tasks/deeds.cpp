@@ -51,7 +51,7 @@ public:
 private:
 	void TellOfLook(Deed deed, const std::string& id) const
 	{
-		// Taking something off is none.
+		// Taking something off doesn't count.
 		if (!EqualsIgnoreCase(id, "default"))
 			Tell(deed, Culture().ToLower(id));
 	}

@@ -7,12 +7,12 @@ enum class Deed
 {
 	free_choice,
 	premium_choice,
-	// Something to wear, and outfits for themselves.
+	// Anything chosen in the closet except outfits, which have their own deeds.
 	look,
 	outfit,
 	premium_outfit,
 	chapter,
-	// As far as it goes at present.
+	// All chapters of a book that are out so far.
 	book,
 	bought_diamonds,
 	bought_keys,

@@ -265,7 +265,7 @@ void Mediator_UI_NoviceTask_Window::Renew()
 
 void Mediator_UI_NoviceTask_Window::Refresh()
 {
-	// They end by the phone's clock.
+	// The novice tasks end by the phone's clock, but the countdown uses the server's.
 	const Time_Span left = Profile(facade).data._frisetNoviceTaskTicks - DeviceUtcNow();
 	window->countdown->Start(Get<Proxy_Time_Server>(facade).GetUtcDateNow() + left);
 	auto& model = Get<Proxy_NoviceTask>(facade);

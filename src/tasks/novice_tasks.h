@@ -20,7 +20,7 @@ public:
 	// The time is up, or all tasks are claimed. Their page stays while a pack is left.
 	bool IsNoviceTaskExpire() const;
 	std::vector<Player_Task> GetTasks() const;
-	// They are tasks as well: to complete so many of the others.
+	// The packs as tasks, whose target is a number of completed novice tasks.
 	std::vector<Player_Task> GetPacks() const;
 	// With the place where the player saw the reward. A pack shows its own.
 	void Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt = {});
@@ -32,7 +32,7 @@ private:
 	std::vector<Player_Task> GetTasksAndPacks() const;
 };
 
-// A pack is a parcel beside the others ...
+// A pack, as a small parcel in the row of all packs.
 class Parcel : public Component
 {
 public:
@@ -45,7 +45,7 @@ private:
 	Node open;
 };
 
-// ... and a large one when the player opens it. Then he sees what was in it.
+// A pack, as a large parcel that the player can open. Then it shows the rewards.
 class Parcel_Offer : public Component
 {
 public:

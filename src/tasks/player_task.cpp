@@ -65,7 +65,7 @@ void ShowTasks(const Node& list, const Template& row, const std::vector<Player_T
 Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_UI> seenAt, Facade& facade)
 {
 	facade.SendNotification(Proxy_Ad_Banner::HideAdBanner);
-	// To the counters, a key that is good for a day would be one more of the ordinary ones.
+	// The counters would show a key that is valid for a day as one more ordinary key.
 	if (std::ranges::count(rewards, VO_Purchase_Item::Type::FreeDayKey, &VO_Purchase_Item::type) > 0)
 	{
 		const Completion taken;

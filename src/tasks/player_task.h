@@ -37,7 +37,7 @@ int StageOf(const std::string& name, const std::vector<Entry>& entries)
 	return entry == entries.end() ? 0 : entry->stage;
 }
 
-// One of several rewards along the same way: for so many chapters, eggs or diamonds.
+// One of several targets for the same count, such as chapters, eggs or diamonds, with its rewards.
 struct Checkpoint
 {
 	int target = 0;

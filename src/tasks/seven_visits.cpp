@@ -74,7 +74,7 @@ void Window_Daily_Reward::Parts(View_Parts& parts)
 
 void Mediator_Daily_Reward_Window::Show()
 {
-	// Its icon is seen for a second longer.
+	// After the last visit, the icon can still be tapped for a second.
 	if (Get<Proxy_Daily_Reward>(facade).isCompleted())
 		return;
 	UpdateWindow();

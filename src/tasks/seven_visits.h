@@ -18,8 +18,8 @@ struct VO_Daily_Reward_Data
 	}
 };
 
-// Seven visits make the moon full, and each brings diamonds. More than a day lies between two of them, however long the
-// player stays away. Then it is over for good.
+// Diamonds for seven visits, shown as the phases of a moon. More than a day must lie between two visits; staying away
+// longer does no harm. After the seventh visit there are no more rewards.
 class Proxy_Daily_Reward : public Proxy_Storage_File<VO_Daily_Reward_Data>
 {
 public:

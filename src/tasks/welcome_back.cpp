@@ -56,7 +56,8 @@ bool IsSound(const Config_Welcome_Back_Gift& config)
 
 const After_Lobby step("welcome_back_gift", [](Facade& facade, Lobby_Source source) -> Task<> {
 	auto& model = Get<Proxy_Welcome_Back_Gift>(facade);
-	// A new player comes out of his first book, and is expected back from then on.
+	// Coming back from a book isn't a visit. But a new player first reaches the lobby from his first book, when nothing
+	// is scheduled yet.
 	if (source == Proxy_Lobby_Source::Source::Book && !model.data.scheduledTiersDateTicks.empty())
 		co_return;
 	const std::vector<VO_Purchase_Item> gift = model.ReceiveGift();
@@ -146,7 +147,7 @@ void Proxy_Welcome_Back_Gift::FillSchedule()
 																		.body = ToLocalized(text + "desc", facade),
 																		.iosBadgeNumber = i + 1,
 																		.payload = {}});
-		// By day, where the player is.
+		// In the daytime of the player's time zone.
 		const Date due = now + Days(data.config->tiers[std::size_t(i)].days);
 		data.scheduledTiersDateTicks.push_back(CorrectToAllowedHours(due, 12, 22).ToUtc());
 	}

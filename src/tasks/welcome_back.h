@@ -41,8 +41,8 @@ struct VO_Welcome_Back_Gift
 	}
 };
 
-// Whoever comes back after some days finds a gift: that of the last tier whose time has come. Each visit of a player
-// who is signed in to the game service puts the times off.
+// A player who comes back after some days gets a gift: that of the last tier whose time has come. Each visit schedules
+// the tiers anew, once the player is logged in to the game service.
 class Proxy_Welcome_Back_Gift : public Proxy_Storage_File<VO_Welcome_Back_Gift>
 {
 public:

@@ -20,7 +20,7 @@ std::string Proxy_Book_Passes_Storage::FindFault(const Pass& pass) const
 		return "Can't add pass because hour passes in offer state not supported by design";
 	if (pass.type == Type::Gold && pass.IsInStock())
 		return "Can't add pass because gold passes in stock state not supported by design";
-	// The player may use one that he has while another is on offer.
+	// The player may activate a pass that he has in stock while another one is on offer.
 	const auto isSecondDay = [&pass](const Pass& one) {
 		return one.type == Type::Day && (one.IsActive() || (one.IsOffer() && pass.IsOffer()));
 	};
@@ -100,11 +100,11 @@ bool Proxy_Book_Passes_Storage::AddAndActivatePurchasedPass(const std::string& b
 	return true;
 }
 
-// One save takes the old record away and brings the new one: a game that ends in between has lost neither.
+// One save removes the old record and adds the new one, so the player has one of them whenever the game is killed.
 void Proxy_Book_Passes_Storage::AddAndActivate(Type type, const std::string& bookId)
 {
 	Pass pass = CreateActiveBookPass(type, bookId);
-	// What is left of the one before it is his as well.
+	// The time that is left on the previous pass is added to the new one.
 	if (const Pass* present = GetActivePassOrNullForBook(bookId))
 	{
 		pass.endDate += present->endDate - pass.startDate;

@@ -28,7 +28,7 @@ struct VO_Book_Pass_Storage
 	// The full id; empty until the pass is active.
 	std::string bookId;
 	Stored_Date startDate;
-	// A golden pass has none that counts.
+	// Ignored for a golden pass, which never ends.
 	Stored_Date endDate;
 
 	bool IsActive() const { return state == State::IsActive; }
@@ -73,19 +73,20 @@ public:
 
 	explicit Proxy_Book_Passes_Storage(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "abp"}) {}
 
-	// One that can't be is logged and refused.
+	// A pass that isn't allowed is logged as an error and not added.
 	void AddPass(const Pass& pass);
-	// For the caller to save.
+	// The caller has to save.
 	void RemovePass(const Pass& pass);
-	// Of hours and days, in one write. Other items are not for it.
+	// Adds hour and day passes to the stock, in one write. The items must all be passes.
 	void AddInStockPasses(const std::vector<VO_Purchase_Item>& items, AddCurrencyObjectId reason);
 	// When the book has a pass already, the one in stock stays there.
 	void ActivateInStockPass(const std::string& bookId, Type type);
-	// Once for each purchase. It takes the place of the offer, and of a pass of this book that would end sooner. When
-	// the book needs no more, it goes into stock. False when the player has had it already.
+	// Adds a bought pass, once for each purchase. It replaces the offer, and an active pass of this book that would end
+	// sooner. A day or hour pass that the book doesn't need goes into stock. Returns false when this purchase was
+	// handled before.
 	bool AddAndActivatePurchasedPass(const std::string& bookId, Type type, int purchaseId);
 	Pass CreateActiveBookPass(Type type, const std::string& bookId) const;
-	// In hours, as the makers say now.
+	// In hours, from the remote config.
 	float GetDurationByType(Type type) const;
 	void CheckAllPassesAndDeactivateByTimerIfNeed();
 	void OnOneSecondHasPassed() override { CheckAllPassesAndDeactivateByTimerIfNeed(); }
@@ -93,7 +94,7 @@ public:
 	// Null when there is none, here and below.
 	const Pass* GetActivePassOrNullForBook(std::string_view bookId) const;
 	bool PassIsActiveFor(std::string_view bookId) const { return GetActivePassOrNullForBook(bookId); }
-	// Of the chapter that is played.
+	// The active pass of the book that is being played.
 	const Pass* GetActivePassOrNullForCurrentBook() const;
 	bool PassIsActiveForCurrentBook() const { return GetActivePassOrNullForCurrentBook(); }
 	// Offered or active.
@@ -107,7 +108,7 @@ public:
 	static ConsumeCurrencyObjectId GetDravoRecommendationsConsumeObjectId(Type type);
 
 private:
-	// Empty when the pass may be added.
+	// Why the pass can't be added; empty when it can.
 	std::string FindFault(const Pass& pass) const;
 	void RemoveFirst(Type type, Pass::State state);
 	void AddAndActivate(Type type, const std::string& bookId);

@@ -6,7 +6,7 @@
 
 class Mediator_UI_Currency_Reward_Animation;
 
-// Several rewards at once, and how much the player has of each by now. Only taking them leads on.
+// Shows several rewards at once, with the player's new balances. Only the claim button closes the window.
 class Window_UI_Currency_Reward_Animation
 	: public Window_View<Window_UI_Currency_Reward_Animation, Mediator_UI_Currency_Reward_Animation>
 {
@@ -36,8 +36,8 @@ public:
 		Currency currency = Currency::Undefined;
 		int amount = 0;
 	};
-	// The wallet has them already. With showFullScreen, what lies below may rest meanwhile. Those that nobody has taken
-	// yet count as taken when the next ones come.
+	// Shows rewards that are already in the wallet. With showFullScreen, what lies below the window isn't drawn.
+	// Rewards that the player hasn't claimed yet count as claimed when the next ones are shown.
 	void Show(const std::vector<Reward>& rewards, std::function<void()> onFinished, bool showFullScreen);
 	void OnClaimClick();
 	void Close(std::function<void()> onComplete) override;

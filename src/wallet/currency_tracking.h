@@ -20,7 +20,7 @@ struct VO_Receiving_Source
 	// The tag of what granted it, as in "daily_reward".
 	std::string source;
 	std::string id;
-	// In a notification, all that was granted or spent.
+	// What is left of the grant. In a notification: the whole amount that was granted or spent.
 	int amountLeft = 0;
 
 	static void Fields(auto&& field, auto& record)
@@ -51,7 +51,7 @@ struct VO_Currency_Tracking
 		}
 	};
 
-	// Whether what he had before is counted.
+	// Whether the currencies that the player had before the tracking began are in the sources.
 	bool currencyTrackingInitialized = false;
 	Sources diamonds;
 	Sources keys;
@@ -75,7 +75,7 @@ struct VO_Currency_Tracking
 	}
 };
 
-// The wallet and the tickets tell it of every grant and every payment.
+// The wallet and Proxy_Event_Ticket report every grant and every payment here.
 class Proxy_Currency_Tracking : public Proxy_Storage_File<VO_Currency_Tracking>
 {
 public:
@@ -96,10 +96,10 @@ public:
 	// Counts what the player already has, once. The lobby calls it each time it has loaded.
 	void InitializeReceivingSources();
 
-	// Diamonds, keys, token or flowers. Less than 1 is no grant.
+	// For diamonds, keys, token and flowers. An amount below 1 is ignored.
 	void Add(Currency currency, int amount, std::string_view source);
 	void AddTickets(EventTicketType type, int amount, std::string_view source);
-	// The ids of the sources that the payment draws on. Flowers go to a book.
+	// Returns the ids of the grants that the payment is taken from. bookId is the book that gets flowers.
 	std::vector<std::string> Consume(Currency currency, int amount, std::string_view bookId = {});
 	std::vector<std::string> ConsumeTickets(EventTicketType type, int amount);
 };

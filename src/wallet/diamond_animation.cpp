@@ -90,7 +90,7 @@ void Animation_Diamond_Reward::BurstOut(const Image& small, Vec2 center, float p
 
 void Animation_Diamond_Reward::Leap(std::function<void()> onFinished)
 {
-	// A little aside, so that the way is a curve.
+	// The middle of the path lies a little aside, so that the diamond flies in a curve.
 	constexpr Vec2 swing{-60, 0};
 	const Vec2 from = bigDiamond.WorldPosition();
 	const Vec2 to = endPosition.WorldPosition();

@@ -2,7 +2,7 @@
 
 #include "wallet/reward_animation.h"
 
-// A large diamond bounces in among small ones and leaps to where it belongs: the type Diamond_Burst of the views, for
+// A large diamond bounces in among small ones and flies to endPosition. In views, this is the type Diamond_Burst, for
 // buttons and other places without a counter.
 class Animation_Diamond_Reward : public Animation_Base_Reward
 {
@@ -17,7 +17,7 @@ public:
 private:
 	void PutInPlace() const;
 	void BounceIn() const;
-	// From so far on the way between the large one and its own place.
+	// Moves a small image to its own place. It starts at `part` of the way from the large diamond to there.
 	static void BurstOut(const Image& small, Vec2 center, float part, double seconds);
 	void Leap(std::function<void()> onFinished);
 
@@ -26,10 +26,10 @@ private:
 	Text plusText;
 	std::vector<Image> smallCircles;
 	std::vector<Image> smallDiamonds;
-	// Also its size there.
+	// Where the large diamond lands, and its size there.
 	Node endPosition;
 
-	// As the view has them.
+	// The view's own layout, which each show starts from.
 	std::vector<Vec2> _initialPosition;
 	Vec2 _bigDiamondSize;
 	bool _isRunning = false;

@@ -25,7 +25,7 @@ void DiamondsPanelWobbleV2::WobbleIfEnoughTimeHasPassed()
 
 void DiamondsPanelWobbleV2::Wobble() const
 {
-	// The counter is wide, and lies at the edge of the screen.
+	// A small angle, because the counter is wide and lies at the edge of the screen.
 	constexpr float angle = 5;
 	constexpr double spin_start = 0.8;
 	const float beside = GetNode().Size().x;

@@ -2,13 +2,13 @@
 
 #include "platform/scene/ui.h"
 
-// Now and then the counter of the diamonds in the bar moves, while an advert would bring some.
+// Makes the top menu's diamond counter wobble now and then, while an advert would bring diamonds.
 class DiamondsPanelWobbleV2 : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Called often, it does so after 3 to 10 seconds.
+	// To be called often. Wobbles once 3 to 10 seconds have passed since the last time.
 	void WobbleIfEnoughTimeHasPassed();
 
 private:

@@ -19,7 +19,7 @@ void Proxy_Event_Ticket::ConversionInitializedIfNeed()
 		return;
 	for (const int amount : data._ticketsAmount)
 		profile.data._ticketsVoucher += std::max(amount, 0);
-	// Saves the new number too, so that they never count twice.
+	// This also saves the new number, so that the old tickets never count twice.
 	profile.SetConversionInitialized();
 	if (data._ticketsAmount.empty())
 		return;

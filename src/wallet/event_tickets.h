@@ -7,7 +7,7 @@
 
 struct VO_Event_Tickets
 {
-	// From a time when each kind was counted for itself.
+	// Only in old records, which counted each kind of ticket separately.
 	std::vector<int> _ticketsAmount;
 
 	static void Fields(auto&& field, auto& record) { field("_ticketsAmount", record._ticketsAmount, in_snapshot); }
@@ -24,18 +24,18 @@ class Proxy_Event_Ticket : public Proxy_Storage_File<VO_Event_Tickets>
 public:
 	static constexpr char Name[] = "Proxy_Event_Ticket";
 	static constexpr Topic<> EventTicketsAmountChanged{"EventTicketsAmountChanged"};
-	// Both when a ticket is spent in a chapter.
+	// Both are sent when a ticket is spent in a chapter.
 	static constexpr Topic<EventTicketType> AnalyticsTicketUsed{"AnalyticsTicketUsed"};
 	static constexpr Topic<VO_Tickets_Spent> TicketsSpent{"TicketsSpent"};
 
 	explicit Proxy_Event_Ticket(Facade& facade);
 
 	int GetTicketsAmount() const;
-	// The source is the tag of what grants them. Less than 1 is no grant.
+	// The source is the tag of what grants them. An amount below 1 is ignored.
 	void AddTickets(EventTicketType type, int amount, std::string_view source, AddCurrencyObjectId reason);
 	// False when the player has none.
 	bool TrySpendTicket(EventTicketType type, ConsumeCurrencyObjectId reason);
-	// For the development tools: all of them.
+	// For the development tools: removes all tickets.
 	void RemoveTicket();
 
 	static Currency GetTicketDravoRecommendationsCurrency(EventTicketType type);

@@ -37,7 +37,8 @@ int Proxy_Keys_Restoration::GetMaxAutoRenewalKeys() const
 	return Get<Membership>(facade).CalculateReward(2);
 }
 
-// A member's keys come faster, and he has more: nothing may change before the store has said whether he is one.
+// A subscriber's keys come back faster, and up to a larger number. So nothing may change before the store has said
+// whether the player is a subscriber.
 bool Proxy_Keys_Restoration::CanTell() const
 {
 	return Get<Membership>(facade).IsKnown();
@@ -67,12 +68,12 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 {
 	if (!CanTell())
 		return false;
-	// The game may have been killed between a payment and the beginning of the period.
+	// The game may have been killed after a key was spent and before the restoration had begun.
 	UpdateIsRestoring();
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (data.isRestoring && data.startedRestoringTime > now)
 	{
-		// The clock was ahead then. The player must not wait until it is as late as that again.
+		// The clock was ahead when this time was saved. The player must not wait for it.
 		data.startedRestoringTime = now;
 		Save();
 	}
@@ -83,7 +84,7 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 	if (!data.isRestoring || now - data.startedRestoringTime < GetTimeToRestoreKey())
 		return false;
 	const int restored = CalculateKeysToRestore(now);
-	// The time that has passed since the last of them counts for the next one.
+	// The time that has passed since the last restored key counts for the next one.
 	data.startedRestoringTime += restored * GetTimeToRestoreKey();
 	wallet.data.lastRestoredKey = data.startedRestoringTime;
 	wallet.AddKeys(restored, "keys_restoration", AddCurrencyObjectId::Restoration);

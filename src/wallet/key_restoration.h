@@ -6,7 +6,7 @@
 struct VO_Keys_Restoration_Data
 {
 	bool isRestoring = false;
-	// The beginning of the present period, by the server's clock.
+	// When the waiting time for the next key began, by the server's clock.
 	Stored_Date startedRestoringTime;
 
 	// For the log.
@@ -19,35 +19,35 @@ struct VO_Keys_Restoration_Data
 	}
 };
 
-// Keys come back with time, up to a few. While the player has less, each full period gives him one, also when the game
-// was closed meanwhile.
+// Gives the player keys as time passes, up to GetMaxAutoRenewalKeys(): one for each full GetTimeToRestoreKey(), also
+// for the time while the game was closed.
 class Proxy_Keys_Restoration : public Proxy_Storage_File<VO_Keys_Restoration_Data>, public Each_Second
 {
 public:
 	static constexpr char Name[] = "Proxy_Keys_Restoration";
-	// The keys have begun to come back, or no longer do.
+	// Sent when the restoration has begun or ended.
 	static constexpr Topic<> DataChanged{"Proxy_Keys_RestorationDataChanged"};
 
 	explicit Proxy_Keys_Restoration(Facade& facade)
 		: Proxy_Storage_File(Name, facade, {.file = "krd", .encoded = false})
 	{}
 
-	// How long a key takes, as the makers say now.
+	// Reads from the remote config how long a key takes to come back.
 	void RefreshVariablesWithFirebase();
 	Time_Span GetTimeToRestoreKey() const;
-	// With as many keys none comes back.
+	// A player who has this many keys gets none back.
 	int GetMaxAutoRenewalKeys() const;
 
-	// Begins or ends it, as the number of keys asks for.
+	// Starts or stops the restoration, depending on the number of keys.
 	void UpdateIsRestoring();
-	// Gives the keys that are due. True when something has changed.
+	// Gives the keys that are due. Returns true when there were any.
 	bool CheckIfKeyRestored();
 	void OnOneSecondHasPassed() override;
 
 	const VO_Keys_Restoration_Data& restorationData() const { return data; }
 	// Until the next key, rounded up to a second.
 	Time_Span GetDisplayedRestorationTimeLeft() const;
-	// As a part of the period.
+	// timeLeft as a fraction of GetTimeToRestoreKey().
 	double CalculateRestorationTimeLeftNormalized(Time_Span timeLeft) const;
 
 private:
@@ -66,7 +66,7 @@ public:
 	void Execute() override { Get<Proxy_Keys_Restoration>(facade).OnOneSecondHasPassed(); }
 };
 
-// After each change of the wallet.
+// Runs after each change of the wallet.
 class Command_Launch_Keys_Restoration_Process : public Command<>
 {
 public:

@@ -33,7 +33,7 @@ public:
 	void PutOnTop() const { window->GetNode().MoveToFront(); }
 	void Close(std::function<void()> onComplete) override;
 
-	// Whether keys come back just now.
+	// Returns whether keys are coming back now.
 	bool ShowOrHideTimerPanel() const;
 	void CheckRestorationData() const;
 };

@@ -2,8 +2,8 @@
 
 #include "wallet/reward_animation.h"
 
-// Diamonds burst out, one for each that the player gets, and fly into a counter, which fades away afterwards: the type
-// Diamond_Flight of the views, for a few at a time.
+// Diamonds burst out, one for each that the player gets, and fly into a counter, which then fades away. In views, this
+// is the type Diamond_Flight, for a few diamonds at a time.
 class Animation_Legacy_Ad_Reward : public Animation_Base_Reward
 {
 public:

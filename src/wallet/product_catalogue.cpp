@@ -111,7 +111,7 @@ Product_Store::Type Controller_Dravo::GetProductType(std::string_view sku)
 
 const Product_Store& Controller_Dravo::FindProduct_StoreWithClosestPrice(float price)
 {
-	// Less is a matter of rounding.
+	// Smaller differences come from rounding.
 	constexpr float fraction = 0.0001f;
 	const auto distance = [&](const Product_Store& product) { return std::abs(product.price - price); };
 	const Product_Store* closest = &UniversalProducts().front();

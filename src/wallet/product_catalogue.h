@@ -5,7 +5,8 @@
 #include <string_view>
 #include <vector>
 
-// The products that the store sells for money, with their prices in US dollars. What each one gives, the seller says.
+// The products that the store sells for money, with their prices in US dollars. What a product gives is defined by the
+// feature that sells it.
 
 struct Payload_Fault;
 
@@ -21,7 +22,7 @@ struct Product_Store
 	std::string sku;
 	float price = 0;
 	Type type = Type::consumable;
-	// The store tells the subscriptions apart by it.
+	// Tells the subscriptions apart in the store.
 	int tier = 0;
 };
 
@@ -31,9 +32,9 @@ namespace Controller_Dravo
 const std::vector<Product_Store>& AllProducts();
 // None when the catalogue lacks the product.
 std::optional<float> TryGetPriceForSku(std::string_view sku);
-// The same, as what may be wrong with an offer that the makers announce.
+// The fault that the catalogue lacks the product of an announced offer.
 Payload_Fault LacksPrice(std::string_view sku);
-// Of an unknown product it is consumable, which is logged as an error.
+// An unknown product is logged as an error and counts as consumable.
 Product_Store::Type GetProductType(std::string_view sku);
 // The universal product with the nearest price, the higher one of two that are equally near.
 const Product_Store& FindProduct_StoreWithClosestPrice(float price);

@@ -22,7 +22,7 @@ int StepsFor(int amount)
 	return amount < 6 ? amount : amount < 20 ? 6 : 20;
 }
 
-// How large the object must be to look as wide as the other one.
+// The scale at which the node looks as wide as the other one.
 float ScaleToCover(const Node& node, const Node& other)
 {
 	const float parentScale = node.Parent().WorldScale().x;
@@ -170,7 +170,7 @@ double Animation_Reward::Fly(int count, double seconds)
 	return longest;
 }
 
-// The later ones fly longer and fade; they lie below the earlier ones.
+// Images with a higher index fly longer, fade more and lie below the others.
 double Animation_Reward::FlyOne(int index, int count, double seconds)
 {
 	const float part = float(index) / float(count - 1);
@@ -178,7 +178,7 @@ double Animation_Reward::FlyOne(int index, int count, double seconds)
 	const double timeAside = time + part * device::Random(-0.05f, 0.05f);
 	const Image image = _resourceImagesPool.GetFirstAvailable();
 	image.SetPicture(resourceImage.GetPicture());
-	// A little apart, as a flock.
+	// Spreads the images a little.
 	image.SetPosition(imageCenter + Vec2{device::Random(-130.f, 130.f), device::Random(-90.f, 90.f)} * part);
 	image.SetScale(1);
 	image.SetAlpha(0);

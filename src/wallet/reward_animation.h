@@ -6,22 +6,23 @@
 #include "ui/widgets/pool_template.h"
 #include "ui/widgets/reward_widgets.h"
 
-// What the player gets, as it is drawn everywhere.
+// The picture that stands for a currency everywhere.
 Picture PictureOf(Currency currency);
 
-// How the player sees a reward that the wallet has already. A view chooses one of the classes below this one.
+// Shows the player a reward that is already in his wallet. A view chooses one of the derived classes.
 class Animation_Base_Reward : public Component
 {
 public:
 	virtual bool isRunning() const = 0;
-	// From the balance before the reward to the one after it. Calls back at the end, unless it is aborted.
+	// The values are the balance before and after the reward. onFinished runs at the end, unless the animation is
+	// aborted.
 	virtual void Show(int oldValue, int newValue, std::function<void()> onFinished) = 0;
 	virtual void Abort() = 0;
-	// Where the next reward comes from. Most have a place of their own.
+	// Where the next reward starts from. Most animations have a fixed place and ignore this.
 	virtual void SetStartPositions(const Ref<Holder_Reward_UI>&) {}
 };
 
-// It shines in the middle of the screen, then flies to its counter, which counts up meanwhile.
+// The reward shines in the middle of the screen, then flies to its counter, which counts up meanwhile.
 class Animation_Reward : public Animation_Base_Reward
 {
 public:
@@ -31,10 +32,10 @@ public:
 	bool isRunning() const override { return _sequence.IsPlaying(); }
 	void Show(int oldValue, int newValue, std::function<void()> onFinished) override;
 	void Abort() override;
-	// Without it the reward grows out of the middle.
+	// Without start positions, the reward grows out of the middle.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) override { _startPositions = startPositions; }
-	// A bar goes on showing the counter in the same place. Without it, the counter stands on a veil and fades away with
-	// it.
+	// Whether the top menu shows the same counter in the same place. If not, the animation's counter stands on topVeil
+	// and fades away with it.
 	void SetHasBar(bool hasBar) { _hasBar = hasBar; }
 
 	Ref<Counter_Top_Menu> topMenuCounter;
@@ -43,7 +44,7 @@ private:
 	void HideAll() const;
 	void PutOnStart() const;
 	void Reveal();
-	// Gives how long the last one flies.
+	// Returns the longest flight time, in seconds.
 	double Fly(int count, double seconds);
 	double FlyOne(int index, int count, double seconds);
 	void Count(const Text& text, int from, int step, int to, double begin);

@@ -30,7 +30,7 @@ constexpr auto looks = std::to_array<Look>({
 	{Currency::Flowers, "flower", "#currency_flowers"},
 });
 
-// A record may hold what only a later version knows: that counts as diamonds.
+// A record may hold a type that only a later version knows. It counts as diamonds.
 const Look& LookOf(Type type)
 {
 	return looks[std::size_t(type) < looks.size() ? std::size_t(type) : 0];
@@ -100,11 +100,13 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 			[&](const VO_Purchase_Item& item) { return item.amount > 0 && isMeant(item.type); });
 		return found;
 	};
-	// Each file writes the id together with what it holds of the gift. The wallet comes last: what it knows is given.
+	// Each file saves the gift's id together with its own part of the gift. The wallet is the last one, so a gift whose
+	// id it has is complete.
 	if (const auto passes = itemsOf(IsPass);
 		!passes.empty() && AddGiftOnce(Get<Proxy_Book_Passes_Storage>(facade).data.giftsOnce, gift.id))
 		Get<Proxy_Book_Passes_Storage>(facade).AddInStockPasses(passes, gift.reason);
-	// Each report names how many there are by then, so each kind is a gift for itself.
+	// The report of each grant names the number of tickets at that moment, so each kind is granted separately, with an
+	// id of its own.
 	int number = 0;
 	for (const auto& [type, amount] : itemsOf(IsTicket))
 		if (AddGiftOnce(

@@ -8,11 +8,11 @@
 
 struct VO_Player_Monetary_Data;
 
-// What the player gets, in a list of whatever it is: how it is drawn, given and shown.
+// Lists of things that the player gets, of any kind: how they are drawn, given and shown.
 
-// As the wallet and the reports know it. A key that is good for a day counts as a key.
+// The currency of an item in the wallet and the reports. A day key counts as a key.
 Currency CurrencyOf(VO_Purchase_Item::Type type);
-// The other way round: so much of a currency.
+// The reverse: an item for an amount of a currency.
 VO_Purchase_Item ItemOf(Currency currency, int amount);
 // As in "Hour Pass".
 std::string NameOf(VO_Purchase_Item::Type type);
@@ -22,27 +22,27 @@ std::string DrawingOf(VO_Purchase_Item::Type type);
 //	ShowRows<Reward_Tile>(list, tile, purchase.GetItems(), ShowItem);
 void ShowItem(const Reward_Tile& tile, const VO_Purchase_Item& item);
 
-// Of rewards that come from outside, those that the game knows and that can be meant.
+// SoundRewards leaves out unknown rewards and impossible amounts, for lists that come from outside.
 constexpr int most_of_a_kind = 1'000'000;
 std::vector<VO_Purchase_Item> SoundRewards(std::vector<VO_Purchase_Item> rewards);
 
 struct Gift
 {
-	// As in "weekly_calendar/2031-03-05/2": the same each time when the same thing is given.
+	// Identifies the gift, as in "weekly_calendar/2031-03-05/2", so that it isn't given twice.
 	std::string id = {};
 	// The tag of what grants it.
 	std::string source = {};
 	AddCurrencyObjectId reason = {};
 	// Whether its diamonds count as bought.
 	bool isBought = false;
-	// A server may send it again at any time: letters, messages, support codes. Of the others, the latest 100 are
-	// known.
+	// For gifts that a server may send again at any time: letters, messages, support codes. Their ids are kept forever.
+	// Of all other gifts, the latest 100 ids are kept.
 	bool isForGood = false;
 };
 
-// Gives what is in the list, whatever it is, once for each id. The game may be killed before the caller has written
-// down that the player has it: then the caller asks again, and the player gets what he still lacks. False when he has
-// it all. What is written with it goes into the wallet in the same moment.
+// Gives all items of the list, once for each gift id. If the game is killed before the caller has saved that the gift
+// was given, the caller calls this again, and the player gets only what he still lacks. Returns false when he has it
+// all already. writtenWithIt changes the wallet's record in the same write.
 bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Facade& facade,
 	const std::function<void(VO_Player_Monetary_Data&)>& writtenWithIt = {});
 
@@ -56,9 +56,9 @@ struct Given_Items
 	std::function<void()> onClose;
 };
 
-// In one window, after they are given. The callback runs once, when the player has closed it; also when there is
-// nothing to show. Another view is a Window_Receipt of its own.
+// Lists items that were already given, in one window. onClose runs once: when the player has closed the window, or at
+// once when there is nothing to show. The view must be a Window_Receipt.
 void ShowGivenItems(const std::vector<VO_Purchase_Item>& items, Facade& facade, std::function<void()> onClose = {},
 	const char* view = "Default_UI_Purchase_Completed_Window");
-// The same for what the lobby gives by itself: it waits until no other window is open.
+// The same for gifts that the lobby gives by itself: the window waits until no other one is open.
 void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade);

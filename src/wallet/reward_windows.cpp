@@ -31,7 +31,7 @@ constexpr Reward_Window windows[] = {
 		"Window_UI_Choice_Tickets_Reward_Animation"},
 };
 
-// None where the player sees no bar with it.
+// Null when the player sees no top menu with this counter.
 Ref<Currency_Chip> FindBarCounter(Currency currency, const Mediator_UI_Window& reward, const Facade& facade)
 {
 	if (!facade.HasMediator(Mediator_Top_Menu_Panel::Name))

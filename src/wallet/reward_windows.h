@@ -29,8 +29,8 @@ public:
 	Ref<Animation_Reward> rewardAnimation;
 };
 
-// It closes by itself. However it ends, the callback runs once: also when the player closes it before, or when the next
-// reward takes its place.
+// The window closes by itself. onFinished runs once in any case: also when the player closes the window earlier, or
+// when the next reward replaces this one.
 class Mediator_UI_Reward_Animation_Window : public View_Mediator<Window_UI_Reward_Animation, Mediator_UI_Window>
 {
 public:
@@ -39,16 +39,16 @@ public:
 		: View_Mediator(std::move(name), view, facade), currency(currency)
 	{}
 
-	// From the balance before the reward to the one after it.
+	// The values are the balance before and after the reward.
 	void Show(int oldValue, int newValue, std::function<void()> onFinished);
-	// Where the reward was seen, for the next show.
+	// Where the reward of the next Show() starts from.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) const;
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherCloseButton() const override { return true; }
 	const Currency_Chip& GetCounter() const { return *window->rewardAnimation->topMenuCounter; }
 
 private:
-	// The window has a counter of its own, which stands in for that of the bar.
+	// Moves the window's own counter over the top menu's counter, and hides that one.
 	void CoverBarCounter();
 	void UncoverBarCounter();
 
@@ -57,11 +57,11 @@ private:
 	std::function<void()> _onFinished;
 };
 
-// Null for what has no window.
+// Null when the currency has no such window.
 Mediator_UI_Reward_Animation_Window* LoadRewardWindow(Currency currency, Facade& facade);
 
-// Shows what the wallet has got since it had the earlier amount, from where the player has seen it. Over when it has
-// arrived, at once for what has no window.
+// Shows the difference between the earlier amount and the wallet's current one as a reward that starts from seenAt. The
+// task ends when the window closes, or at once when the currency has no such window.
 Task<> ShowReward(Currency currency, int before, Ref<Holder_Reward_UI> seenAt, Facade& facade);
 
 struct Config_Reward_Animation
@@ -72,7 +72,7 @@ struct Config_Reward_Animation
 	std::function<void()> onFinished = {};
 };
 
-// Shows a reward that the wallet has already. What has no window is over at once.
+// Shows a reward that is already in the wallet. When its type has no window, onFinished runs at once.
 class Command_Show_Reward_Animation : public Command<Config_Reward_Animation>
 {
 public:

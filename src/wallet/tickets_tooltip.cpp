@@ -8,7 +8,7 @@ Mediator_Tickets_Tooltip_Panel::Mediator_Tickets_Tooltip_Panel(Panel_Tickets_Too
 	: Mediator_UI_Tooltip(tooltip, Name, facade)
 {
 	Hear(ShowTicketsTooltip, [this, &facade](const Node& counter) {
-		// Any ticket is good for each of them.
+		// Every ticket pays for an outfit, a haircut or a choice, so the three numbers are equal.
 		const std::string amount = std::to_string(Get<Proxy_Event_Ticket>(facade).GetTicketsAmount());
 		Tooltip->SetText({amount, amount, amount});
 		Tooltip->ShowTooltip(counter, LayoutType::None);

@@ -4,7 +4,7 @@
 
 class Mediator_Tickets_Tooltip_Panel;
 
-// Beside a counter of tickets: for how many outfits, haircuts and answers they are enough.
+// A tooltip beside a ticket counter: how many outfits, haircuts and choices the tickets pay for.
 class Panel_Tickets_Tooltip
 	: public Mediated_View<Panel_Tickets_Tooltip, Mediator_Tickets_Tooltip_Panel, Panel_Text_Tooltip>
 {};
@@ -14,7 +14,7 @@ class Mediator_Tickets_Tooltip_Panel : public Mediator_UI_Tooltip<Panel_Tickets_
 public:
 	static constexpr char Name[] = "Mediator_Tickets_Tooltip_Panel";
 	static constexpr Window_Source source{"UITooltipTickets"};
-	// With what it points to.
+	// Sent with the node that the tooltip points to.
 	static constexpr Topic<Node> ShowTicketsTooltip{"ShowTicketsTooltip"};
 
 	Mediator_Tickets_Tooltip_Panel(Panel_Tickets_Tooltip& tooltip, Facade& facade);

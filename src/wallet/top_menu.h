@@ -4,8 +4,8 @@
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/sliding_menu.h"
 
-// The bar over the lobby and its screens. It shows what the player owns, and the way back from a window that has none
-// of its own.
+// The bar over the lobby and its screens. It shows what the player owns, and a back button for windows that have no
+// close button of their own.
 
 // The lobby's bar or the one of a chapter.
 class ITopMenu
@@ -16,13 +16,13 @@ public:
 	// The one that the player sees.
 	static ITopMenu& Current(const Facade& facade);
 
-	// In a chapter, tickets may stand in for the diamonds.
+	// Shows or hides the diamonds. In a chapter, hasTickets shows the tickets instead.
 	virtual void SetCurrencyActive(bool active, bool hasTickets) = 0;
-	// Where a currency is counted; a hidden counter keeps its place. Null when the bar has none for it.
+	// The counter of a currency, also while it is hidden. Null when the bar has none.
 	virtual Ref<Currency_Chip> GetCounter(Currency currency) const = 0;
 };
 
-// That of a chapter, which is there only while one is read.
+// The top menu of a chapter. It exists only while a chapter is read.
 class Chapter_Top_Menu : public ITopMenu
 {
 public:
@@ -45,10 +45,10 @@ public:
 
 	void SetCloseButtonActive(bool isActive) const;
 
-	// The way back closes the window that the player sees. Without a window it leads out of a chapter.
+	// Sent by the back button. It closes the window that the player sees or, without a window, leaves the chapter.
 	static constexpr Topic<> Button_Top_Menu_BackPressed{"Button_Top_Menu_BackPressed"};
 	static constexpr Topic<> OnTopMenuPlusSignPressed{"OnTopMenuPlusSignPressed"};
-	// The player wants to know more of what a counter counts.
+	// Sent when the player taps a counter to learn more about its currency.
 	static constexpr Topic<Currency> CounterPressed{"Panel_Top_Menu.CounterPressed"};
 
 	Ref<Currency_Chip> diamonds;
@@ -68,9 +68,10 @@ public:
 
 	void SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted = {}) const;
 	bool IsActive() const { return window->IsActive(); }
-	// No open window covers it, but for this one.
+	// Whether the player sees the bar: no open window covers it, except perhaps this one.
 	bool IsInSight(const Mediator_UI_Window& above) const;
-	// With all counters, or gone and ready for a chapter, where it shows diamonds only.
+	// In the lobby, shows the bar with all counters. Otherwise hides it and prepares it for a chapter, where it shows
+	// diamonds only.
 	void SetInLobby(bool isInLobby);
 	void PutOnTop() const override;
 	void SetSiblingIndex(int index) const { window->GetNode().SetIndex(index); }
@@ -83,11 +84,11 @@ public:
 	Ref<Currency_Chip> GetCounter(Currency currency) const override;
 
 	void CheckMonetaryData() const;
-	// Now and then, if it is called often.
+	// To be called often. Makes the diamond counter wobble now and then.
 	void WobbleDiamonds() const;
 
 private:
 	void ShowCounter(Currency currency, bool isShown) const;
-	// Only together with the keys.
+	// The key timer is shown only together with the key counter.
 	void ShowOrHideKeyTimer() const;
 };

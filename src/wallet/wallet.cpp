@@ -72,7 +72,7 @@ bool VO_Player_Monetary_Data::AddPaymentsOf(const VO_Player_Monetary_Data& other
 			continue;
 		isMissing = true;
 		if (known != purchases.end())
-			// He comes back to the account that he has left it to.
+			// The player returns to the account that he has left this payment to: see LeavePayments.
 			known->payload = payment.payload;
 		else
 		{
@@ -139,7 +139,7 @@ void Proxy_Player_Monetary_Data::Grant(
 void Proxy_Player_Monetary_Data::TellGrant(
 	Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason) const
 {
-	// Of all but diamonds, recommendations want to know how many he has now.
+	// For diamonds, the recommendations want the amount of the grant; for all other currencies, the new balance.
 	const int told = currency == Currency::Diamonds ? amount : GetCurrencyAmount(currency);
 	SendNotification(Command_Dravo_Recommendations_Add_Currency::AddCurrency,
 		VO_Dravo_Recommendations_Add_Currency{currency, told, reason});
@@ -237,7 +237,7 @@ void Proxy_Player_Monetary_Data::Take(Currency currency, int cost, ConsumeCurren
 	Change(balance, -std::int64_t(cost));
 	SendNotification(Command_Dravo_Recommendations_Consume_Currency::ConsumeCurrency,
 		VO_Dravo_Recommendations_Consume_Currency{currency, cost, reason});
-	// Only a key may be spent for nothing and still be worth a report.
+	// A cost of 0 is worth a report only for a key: the player keeps it in an exempt book.
 	if (balance == before && (cost > 0 || currency == Currency::Keys))
 		SendNotification(CurrencyZeroConsumption, reason);
 }
@@ -257,7 +257,7 @@ VO_Spent_Currency Proxy_Player_Monetary_Data::Spend(
 
 VO_Spent_Diamonds Proxy_Player_Monetary_Data::ConsumeDiamonds(int cost, ConsumeCurrencyObjectId reason)
 {
-	// Bought ones go first.
+	// Bought diamonds are spent first.
 	const int purchased = std::clamp(cost, 0, data.purchasedDiamonds);
 	data.purchasedDiamonds -= purchased;
 	VO_Spent_Currency spent = Spend(Currency::Diamonds, cost, reason);
@@ -269,7 +269,7 @@ VO_Spent_Diamonds Proxy_Player_Monetary_Data::ConsumeDiamonds(int cost, ConsumeC
 
 VO_Spent_Currency Proxy_Player_Monetary_Data::ConsumeOneKey(ConsumeCurrencyObjectId reason, bool isExempt)
 {
-	// Where the key came from is of interest even if he keeps it.
+	// The reports name the source of the key even if the player keeps it.
 	VO_Spent_Currency spent{isExempt ? 0 : 1, Get<Proxy_Currency_Tracking>(facade).Consume(Currency::Keys, 1)};
 	Take(Currency::Keys, spent.amount, reason);
 	return spent;

@@ -29,7 +29,7 @@ struct VO_Spent_Diamonds : VO_Spent_Currency
 	int purchasedAmount = 0;
 };
 
-// Keys that the player has just got. Each opens a book for a day, until they expire.
+// Day keys that the player has just got. Each makes one book free until endTime.
 struct VO_Free_Day_Keys
 {
 	static constexpr Topic<VO_Free_Day_Keys> FreeDayKeysAdded{"FreeDayKeysAdded"};
@@ -62,7 +62,7 @@ struct VO_Store_Payment : store::Purchase
 {
 	// The player has what he paid for. Otherwise the next lobby gives it to him.
 	bool isGiven = true;
-	// All who follow purchases have heard of it.
+	// Every After_Purchase has run for it, and none has failed.
 	bool isTold = false;
 
 	static void Fields(auto&& field, auto& payment)
@@ -73,37 +73,39 @@ struct VO_Store_Payment : store::Purchase
 	}
 };
 
-// For a gift that must not come twice: its id joins the latest ones that a record keeps, and is saved together with
-// what the gift brings. False when it is there already. Most call GiveItems of wallet/reward_items.h.
+// Adds a gift's id to the latest ids that a record keeps, so that the gift isn't given twice. The caller saves the
+// record together with what the gift brings. Returns false when the id is there already. Most features call GiveItems
+// of wallet/reward_items.h instead.
 bool AddGiftOnce(std::vector<std::string>& latestGifts, std::string id);
 
-// Of what a player has and gets, whatever a damaged file says: neither a debt nor more than can be counted.
+// Adds an amount to a balance. The result is never negative and never overflows, whatever a damaged file says.
 int Sum(int balance, std::int64_t amount);
 
 struct VO_Player_Monetary_Data
 {
 	int keys = 2;
-	// The bought ones are a part of them.
+	// All diamonds, the bought ones included.
 	int diamonds = 100;
 	int purchasedDiamonds = 0;
 	// An old currency, which becomes diamonds.
 	int goldButtons = 0;
 	std::vector<VO_Purchase_History_Entry> purchaseHistory;
 	std::vector<VO_Store_Payment> purchases;
-	// When the last key came that comes with time.
+	// When the last key that came back with time was due.
 	Stored_Date lastRestoredKey;
 	int paymentGroupBeforeTransaction = 0;
 	int token = 0;
-	// Packs of keys that are good for a day: when each one ends, and what is left of it.
+	// Packs of day keys: when each pack expires, and how many keys are left in it.
 	std::vector<Stored_Date> freeDayKeyTimes;
 	std::vector<int> freeDayKeys;
 	int flowers = 0;
-	// The ids of the latest gifts that must not come twice, and those of what a server may send again at any time.
+	// The ids of gifts that must not be given twice: the latest ones, and all those that a server may send again at any
+	// time.
 	std::vector<std::string> giftsOnce;
 	std::vector<std::string> giftsForGood;
 
-	// From a state that the player gives up: what he has paid for is his all the same. False when nothing is missing
-	// here.
+	// Takes over the payments of a state that the player gives up: what he has paid for stays his. Returns false when
+	// none was missing here.
 	bool AddPaymentsOf(const VO_Player_Monetary_Data& other);
 
 	static void Fields(auto&& field, auto& wallet)
@@ -141,7 +143,7 @@ struct VO_Payment_Groups_Config
 };
 
 // The player's wallet: diamonds, keys, token and flowers; the tickets are in wallet/event_tickets.h. Each change is
-// saved at once, then told to the others.
+// saved at once, then its notifications are sent.
 //
 //	wallet.AddDiamonds(30, Proxy_Player_Monetary_Data::SourceDailyReward, AddCurrencyObjectId::DailyReward);
 //	if (wallet.CanConsumeDiamonds(price))
@@ -153,14 +155,14 @@ class Proxy_Player_Monetary_Data : public Proxy_Storage_File<VO_Player_Monetary_
 {
 public:
 	static constexpr char Name[] = "Proxy_Player_Monetary_Data";
-	// All three follow each change, whatever has changed.
+	// All three are sent after each change, whichever currency has changed.
 	static constexpr Topic<> KeysQuantityChanged{"KeysQuanityChanged"};
 	static constexpr Topic<> DiamondsQuantityChanged{"DiamondsQuantityChanged"};
 	static constexpr Topic<> TokenQuantityChanged{"TokenQuanityChanged"};
-	// A payment that took nothing.
+	// Sent for a payment that took nothing.
 	static constexpr Topic<ConsumeCurrencyObjectId> CurrencyZeroConsumption{"currencyZeroComsumption"};
 
-	// The tags of what grants something.
+	// The sources of grants: the tag of each feature that gives something.
 	static constexpr char SourceDailyReward[] = "daily_reward";
 	static constexpr char SourceAchievement[] = "achievement";
 	static constexpr char SourcePersonalizedMessage[] = "personalized_message";
@@ -194,46 +196,47 @@ public:
 	void AddKeys(int keys, std::string_view source, AddCurrencyObjectId reason);
 	void AddToken(int token, std::string_view source, AddCurrencyObjectId reason);
 	void AddFlowers(int flowers, std::string_view source, AddCurrencyObjectId reason);
-	// All that the wallet holds of these, in one write. Tickets and passes lie elsewhere.
+	// Adds those items that the wallet holds, in one write. Ignores tickets and passes, which are kept elsewhere.
 	void AddItems(const std::vector<VO_Purchase_Item>& items, std::string_view source, AddCurrencyObjectId reason,
 		bool wereBought);
-	// Whether the player has it: see GiveItems.
+	// Whether the gift was given already: see GiveItems.
 	bool HasGift(std::string_view giftId) const;
 	// Subscribers get more.
 	void AddDiamondsWithSubscriptionBonus(int diamonds, std::string_view source, AddCurrencyObjectId reason);
 	void AddKeysWithSubscriptionBonus(int keys, std::string_view source, AddCurrencyObjectId reason);
 	void AddTokenWithSubscriptionBonus(int token, std::string_view source, AddCurrencyObjectId reason, bool isVip);
-	// What a mail brings: all but flowers and passes.
+	// For what a mail brings. Ignores flowers and passes.
 	void AddCurrencyAmount(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
 
-	// The caller has asked whether the player can pay: who owes more than he has pays all that he has.
+	// The caller has to check that the player can pay: a cost above the balance takes all that he has.
 	VO_Spent_Diamonds ConsumeDiamonds(int cost, ConsumeCurrencyObjectId reason);
-	// A book that is exempt asks for a key, but leaves it to the player.
+	// For an exempt book, the player needs a key but keeps it.
 	VO_Spent_Currency ConsumeOneKey(ConsumeCurrencyObjectId reason, bool isExempt = false);
 	VO_Spent_Currency ConsumeToken(int cost, ConsumeCurrencyObjectId reason);
 	VO_Spent_Currency ConsumeFlowers(int cost, std::string_view bookId, ConsumeCurrencyObjectId reason);
-	// For the development tools: so many diamonds, keys, token or flowers, or none any more.
+	// For the development tools: sets the balance of diamonds, keys, token or flowers, or removes all of it.
 	void SetCurrencyAmount(Currency currency, int amount);
 	void Remove(Currency currency);
 
-	// A pack is known by the time when it ends. Of two with the same time the first one counts.
+	// A pack of day keys is identified by the time when it expires. Of two with the same time, the first one is used.
 	void AddFreeDayKey(const Date& time, int number);
 	bool HasFreeDayKey(const Date& time) const { return GetFreeDayKeyNumber(time) > 0; }
 	int GetFreeDayKeyNumber(const Date& time) const;
-	// One key, or the whole pack.
+	// Takes one key, or the whole pack with isRemove.
 	void ConsumeFreeDayKey(const Date& time, bool isRemove = false);
 	void ClearExpiredFreeDayKey();
 
-	// Null until the player has what it paid for.
+	// Null when the payment is unknown, or while the player hasn't got what he paid for.
 	VO_Store_Payment* FindPayment(std::string_view transactionId);
-	// Here, or in a state that he has given up.
+	// Whether there is a record of the payment, also one that was taken over from another state.
 	bool KnowsPayment(std::string_view transactionId) const;
-	// The account that he leaves keeps them: no other one gets them too.
+	// Called when the player leaves his account. What he paid for stays with that account, and no other one gets it
+	// too.
 	void LeavePayments();
 	const std::vector<VO_Purchase_History_Entry>& GetPurchaseHistory() const { return data.purchaseHistory; }
 	// The first purchase is number 1.
 	int GetNextPurchaseHistoryEntryIndex() const { return int(data.purchaseHistory.size()) + 1; }
-	// The payment groups.
+	// Reads the configuration of the payment groups.
 	void ReadBroadcasts() override;
 	// The price of the dearest purchase, of all time or of the last days.
 	float CalculateMaxPayment(std::optional<Time_Span> period = {}) const;
@@ -253,12 +256,12 @@ protected:
 private:
 	void Grant(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason);
 	void TellGrant(Currency currency, int amount, std::string_view source, AddCurrencyObjectId reason) const;
-	// Raises negative balances to 0.
+	// Adds the amount to the balance, which never falls below 0, and saves.
 	void Change(int& balance, std::int64_t amount);
 	void Take(Currency currency, int cost, ConsumeCurrencyObjectId reason);
 	VO_Spent_Currency Spend(Currency currency, int cost, ConsumeCurrencyObjectId reason, std::string_view bookId = {});
 	void RemoveFreeDayKey(std::size_t index);
-	// What files and the cloud may bring.
+	// Corrects impossible values that files and the cloud save may contain.
 	void MendRecord();
 
 	VO_Payment_Groups_Config paymentGroupsConfig;

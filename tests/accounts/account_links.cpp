@@ -39,7 +39,7 @@ struct Account_Links : Game_Test
 
 	Account_Links() { StartPhone(folder); }
 
-	// What the player says when he has gone on in two places.
+	// The player's answer when he has gone on on two phones.
 	using Answer = void (Mediator_UI_State_Conflict::*)();
 	void Choose(Answer answer)
 	{
@@ -47,7 +47,7 @@ struct Account_Links : Game_Test
 		(Get<Mediator_UI_State_Conflict>(facade).*answer)();
 		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 	}
-	// Each folder is a phone of its own.
+	// Starts the game on another phone. Each data folder stands for a phone.
 	void StartPhone(const std::filesystem::path& files, Answer answer = nullptr)
 	{
 		EndGame();
@@ -72,7 +72,7 @@ struct Account_Links : Game_Test
 		social_login::GetSandbox().name = name;
 		return Await(Binding_Profiles::BindSocialNetwork(kind, facade));
 	}
-	// The same when the name has a state of its own.
+	// Links to an account that has a save of its own, and answers the question which one to keep.
 	BindResult LinkChoosing(Answer answer, const std::string& name = "Ada")
 	{
 		Advance(1);
@@ -149,7 +149,7 @@ TEST_F(Account_Links, CountOnceWhatComesToBothPhonesByItself)
 		EXPECT_TRUE(restoration().CheckIfKeyRestored());
 	};
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
-	// With the reward.
+	// Restarts the phone, so that it has the reward.
 	StartPhone(folder);
 	while (Wallet().HasKeys())
 		Wallet().ConsumeOneKey(ConsumeCurrencyObjectId::Chapter);
@@ -216,7 +216,7 @@ TEST_F(Account_Links, LetThePlayerChooseBetweenTwoStates)
 	EXPECT_EQ(Wallet().totalDiamonds(), ours + 50);
 }
 
-// The player's other phone goes on while he reads the question.
+// The player's other phone saves while he reads the question.
 TEST_F(Account_Links, LeadToTheNewestStateThere)
 {
 	Earn(500);
@@ -292,7 +292,7 @@ TEST_F(Account_Links, FailWithoutHarm)
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_TRUE(Get<Proxy_Bind_Reward>(facade).CanClaimReward());
 
-	// Nor does a move that is refused end all further ones.
+	// A refused move to another account doesn't prevent later ones.
 	StartPhone(secondFolder);
 	backEnd.SetFaults(R"({"/game/rpc/set_as_secondary_device": {"status": 400}})");
 	EXPECT_EQ(Link("Ada"), BindResult::Failure);
@@ -300,7 +300,7 @@ TEST_F(Account_Links, FailWithoutHarm)
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 }
 
-// The server has heard each call, but the phone never learns it.
+// The server carries out each call, but its answers never reach the phone.
 TEST_F(Account_Links, OutlastTheEndOfTheGame)
 {
 	Earn(500);
@@ -322,7 +322,7 @@ TEST_F(Account_Links, OutlastTheEndOfTheGame)
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Wallet().totalDiamonds(), theirs);
 
-	// Signed out, and without a save of his own yet.
+	// The player signs out, and the game ends before his new account has a save.
 	StartPhone(secondFolder);
 	Advance(1);
 	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
@@ -392,7 +392,7 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	EXPECT_TRUE(Seen("socialNetworkButtons"));
 }
 
-// He has had his own already.
+// The player has already taken the welcome letter of his first account.
 TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 {
 	Earn(500);
@@ -411,12 +411,13 @@ TEST_F(Account_Links, BringTheWelcomeLetterOfTheAccount)
 	RunUntil([&] { return bool(welcome()); });
 }
 
-// The other phone has saved while the game ran here. He hears of it in the lobby, and a chapter is read to its end.
+// The other phone has saved while the game ran on this one. In the lobby the player is told at once; a chapter can be
+// read to its end first.
 TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 {
 	Earn(500);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
-	// It brings the reward.
+	// Restarts the phone, so that it has the reward.
 	StartPhone(folder);
 	for (const bool isInChapter : {false, true})
 	{
@@ -459,7 +460,7 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 	}
 }
 
-// Nobody is told of them.
+// Small changes of the other phone are taken over without a message.
 TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 {
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
@@ -471,7 +472,7 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 	state["hatsOfTomorrow"] = "3";
 	state["tomorrow1"] = R"({"chapterNumber": "5"})";
 	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, state)));
-	// By itself.
+	// A change that doesn't count as the player's, because keys come back by themselves.
 	Wallet().AddKeys(1, "test", AddCurrencyObjectId::Restoration);
 	facade.SendNotification(App::OnApplicationFocusChanged, true);
 	RunUntil([this] { return IsOnSplash(); });
@@ -479,7 +480,7 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	EXPECT_THAT(profile.GetCollectBookList(), ElementsAre("starlight1", "bts1"));
 
-	// While he is on the other one, a key comes back here.
+	// A key comes back on this phone while the player uses the other one.
 	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
 	state = Await(NakamaStorageApi::LoadUserData())->playerState;
 	state["playerInfo"] = R"({"PlayerName": "Grace"})";
@@ -489,7 +490,7 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 	EXPECT_TRUE(Await(synchronization.SendPartialStateImmediatelyAsync()));
 	EXPECT_EQ(profile.data.playerInfo.PlayerName, "Grace");
 
-	// What this phone doesn't know yet stays there.
+	// Entries that this phone doesn't know stay in the cloud save.
 	Earn(5);
 	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
 	const auto saved = Await(NakamaStorageApi::LoadUserData())->playerState;
@@ -497,7 +498,7 @@ TEST_F(Account_Links, SmallThingsComeFromTheOtherPhone)
 	EXPECT_EQ(saved.at("tomorrow1"), R"({"chapterNumber": "5"})");
 }
 
-// What was lost with it is still on the other phone, or not at all. Nobody is kept out, and the damage doesn't spread.
+// A damaged save keeps no player out of the game, and each phone keeps what it has.
 TEST_F(Account_Links, OutliveADamagedSave)
 {
 	Earn(500);
@@ -523,18 +524,20 @@ TEST_F(Account_Links, OutliveADamagedSave)
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
 
-	// The new phone has begun anew, and this one keeps what it has.
+	// The new phone has started a new game, and the first phone keeps what it has.
 	StartPhone(folder);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 50) << "with the reward";
 }
 
 namespace
 {
-// Evenings with two phones and a new one. What a player earns or buys is a letter each time, and whoever reads comes to
-// the next chapter. "keeping" and "taking" are what he says when he is asked; elsewhere nobody may be. "unheard" is
-// what the server gets, while its answer is lost. "refused" is a link that he would have kept his state with, and
-// "misheard" one with which he keeps it, though the phone never hears that it was made. "unlearned" is one that it
-// can't ask for either before the next login.
+// Each line is a story with two phones and a new one. A letter stands for the diamonds that a phone earns or buys, and
+// "reads" goes on to the next chapter. "keeping" and "taking" are the player's answers when he is asked which save to
+// keep; without them, he must not be asked.
+// "unheard": the server gets the request, but its answer is lost.
+// "refused": the player would keep the phone's save, but the link fails.
+// "misheard": he keeps the phone's save and the link succeeds, but its answer is lost.
+// "unlearned": the same, and the phone can't ask for the link before its next login either.
 const char* const evenings[] = {
 	"one earns a, both join Ada, one earns b, two has ab, two earns c, one has abc, new joins Ada, new has abc",
 	"one earns a, both join Ada, one earns b offline, two has a, one has ab, two has ab",
@@ -583,7 +586,7 @@ const char* const evenings[] = {
 
 	// What he pays for and the diamonds that it costs are saved together.
 	"one joins Ada, one dresses waltz1, two joins Ada, two dressed waltz1",
-	// The first save in another account fails, or is there without the phone having heard of it.
+	// The first save in another account fails, or succeeds without the phone being told.
 	"one joins Ada, one leaves Ada, one reads waltz1, one joins Ada unsaved, one earns b, two joins Ada, "
 	"two reached waltz1 2",
 	"one earns a, one joins Ada, one leaves Ada unanswered, one earns b, one has ab",
@@ -613,7 +616,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			TakeProblems();
 			return backEnd.SetFaults("{}");
 		}
-		// As the panel does.
+		// Reloads the lobby, as the panel for accounts does.
 		facade.SendNotification(App::ReloadLobby, false);
 		RunUntil([this] { return IsOnSplash(); });
 		RunUntil([this] { return IsInLobby(); });
@@ -653,7 +656,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		store::GetSandbox().answer = store::Outcome::delivered;
 		Get<Mediator_Dravo_Controller>(facade).PurchaseProduct(pack.originalSku, json::WriteRecord(pack));
 	}
-	// The letter is worth a thousand diamonds, two thousand, four thousand, and so on.
+	// The letter a stands for 1,000 diamonds, b for 2,000, c for 4,000, and so on.
 	std::string Earned() const
 	{
 		std::string letters;
@@ -679,7 +682,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "has")
 		{
 			Open(phone, answer);
-			// He gets what he has paid for elsewhere.
+			// Lets purchases arrive that were made on another phone.
 			Advance(1);
 			EXPECT_EQ(Earned(), what);
 		}
@@ -710,7 +713,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 		if (deed == "dressed")
 			EXPECT_TRUE(content.IsOutfitAlreadyBought("gown"));
 		auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-		// By itself, after a day.
+		// The free time of a book ends by itself after a day.
 		if (deed == "returns")
 			profile.ResetFreeBookTime(what);
 		if (deed == "collects")
@@ -721,7 +724,7 @@ struct Evening : Account_Links, testing::WithParamInterface<const char*>
 			deeds.contains(deed))
 		{
 			const bool isSent = Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync());
-			// Without an answer, the phone may find its save there all the same.
+			// When its answer was lost, the phone may still find its save on the server.
 			EXPECT_TRUE(isSent == isHeard || how == "unheard");
 		}
 		if (deed == "reached")

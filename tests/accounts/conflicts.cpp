@@ -9,7 +9,7 @@ using Side = State_Brask_Rest_Long_User;
 
 namespace
 {
-// A player who has done something, with a save.
+// The save of a player who has already done something.
 const State player = {{"__version", "1.0.1"}, {"isFirstLaunch", "false"}, {"isUsedServerTime", "true"},
 	{"diamonds", "85"}, {"keys", "2"}, {"diamondsSpent", "15"}, {"firstOpenDate", "03/05/2031 10:00:00"},
 	{"last_saved", "2031-03-07T10:00:00.0000000Z"}};

@@ -21,7 +21,7 @@ struct Game_Session : Back_End_Test
 	NakamaSessionApi& server = *Make("Node { classes: ['NakamaSessionApi'] }").Get<NakamaSessionApi>();
 	const State_Brask_Public_Player state = {{"__version", "1.0.0"}, {"diamonds", "85"}, {"name", "\"Ada\"\n💎"}};
 
-	// The same phone later, or another one.
+	// Logs in again, as the same phone or another one.
 	void UsePhone(const std::string& id)
 	{
 		server.Invalidate();
@@ -94,19 +94,19 @@ TEST_F(Game_Session, ReadsNoSaveThatMakesNoSense)
 
 TEST_F(Game_Session, OutlastsAServerThatFails)
 {
-	// One that comes back soon costs nothing, and one that is silent is asked only once.
+	// A server that is soon back costs nothing, and one that doesn't answer is asked only once.
 	backEnd.SetFaults(R"({"/game/login": {"status": 503, "times": 2}})");
 	UsePhone("first");
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"freezeAfter": 0}})");
 	const auto save = SaveUserData(0, state);
-	// The state is packed beside the game, however long that takes.
+	// The state is packed in another thread, however long that takes.
 	while (!save.IsDone())
 		engine->Frame(http::CountOpenTransfers() > 0 ? 0.1 : 0.001);
 	EXPECT_FALSE(save.Result());
 	EXPECT_THAT(TakeProblems(), IsEmpty()) << "no further try";
 	EXPECT_TRUE(Await(LoadUserData())) << "the next call logs in anew";
 
-	// It has forgotten the session, and then reads no long text.
+	// The server has forgotten the session, and then doesn't read long texts.
 	backEnd.SetFaults("{}");
 	std::string digits;
 	for (std::minstd_rand chance; digits.size() < 200'000;)
@@ -118,21 +118,21 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 		EXPECT_TRUE(Await(SaveUserData(0, {{"name", name}}))) << name.size();
 	}
 
-	// The account is looked for once more, and then no longer.
+	// The account is requested a second time, but not a third.
 	server.Invalidate();
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}"}})");
 	EXPECT_FALSE(Await(server.Authenticate()));
 	backEnd.SetFaults(R"({"/game/account": {"status": 404, "body": "{\"code\": 5}", "times": 1}})");
 	EXPECT_TRUE(Await(server.Authenticate()));
 
-	// A network's login page in its place is no fault of the game.
+	// A network's login page in place of an answer isn't reported as an error.
 	server.Invalidate();
 	backEnd.SetFaults(R"({"/game/login": {"body": "<html>"}, "/game/rpc/save_download": {"body": "<html>"}})");
 	EXPECT_FALSE(Await(server.Authenticate()));
 	EXPECT_FALSE(Await(LoadUserData()));
 	EXPECT_THAT(TakeProblems(), IsEmpty());
 
-	// Whoever fails when he hears of the login doesn't end it.
+	// An observer that throws when it is notified doesn't end the login.
 	backEnd.SetFaults("{}");
 	const Observer_Notification broken(Facade::GetInstance(), {std::string(NakamaSessionApi::OnAuthenticate)},
 		[](auto&) { throw std::runtime_error("a fault"); });
@@ -151,7 +151,7 @@ TEST_F(Game_Session, OutlastsAServerThatFails)
 TEST_F(Game_Session, MayEndInTheFrameInWhichItBegins)
 {
 	server.Invalidate();
-	// As an earlier call does that is refused then.
+	// An earlier call that is refused at this moment.
 	const Task<> refused = [](NakamaSessionApi* api) -> Task<> {
 		co_await api->Authenticate();
 		api->Invalidate();

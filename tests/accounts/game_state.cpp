@@ -67,7 +67,7 @@ struct Game_State : Wallet_Test
 		story.stateJson = R"({"turn": 5})";
 		Utility_Book_Progress::SetStoryStateFor("waltz1", story, VO_Current_Chapter_Custom_State());
 	}
-	// The names of what the phone has otherwise.
+	// The names of the entries in which the phone's state differs.
 	std::vector<std::string> Differences(const State_Brask_Rest_Long_User& expected)
 	{
 		std::vector<std::string> names;

@@ -68,7 +68,7 @@ TEST_F(Sync_Server, TakesAnOldTokenOnceMore)
 {
 	social_login::GetSandbox().name = "Ada";
 	EXPECT_EQ(Await(Binding_Profiles::BindSocialNetwork(BraskSNType::G, facade)), BindResult::Success);
-	// From here on he would see a page.
+	// From here on, signing in would show a page.
 	social_login::GetSandbox().name.reset();
 	Answers({{question, Refusal(Error_Synchronization::OldToken, 1)}});
 	NakamaSessionApi::Instance()->Session->token = "an old one";
@@ -149,7 +149,7 @@ TEST_F(Sync_Server, LinksWhatThePhoneKnowsByItself)
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Cannot find binder for social network type G_ADV"),
 									HasSubstr("not enabled: I"), HasSubstr("not enabled: I_S")));
 
-	// The phone's id, or else the makers', unless that is all zeros.
+	// The phone's advertising id if tracking is allowed, and otherwise the makers' id, unless that is all zeros.
 	auto& phone = phone_ids::GetSandbox();
 	const auto idOf = [this](const char* known) {
 		Binder_Google_Advertisement binder(facade, known);
@@ -162,7 +162,7 @@ TEST_F(Sync_Server, LinksWhatThePhoneKnowsByItself)
 	phone.advertising->isTrackingAllowed = true;
 	EXPECT_EQ(idOf("0000-0007"), "123456789");
 
-	// A build that uses it: the server has a state for this id, and the phone takes it.
+	// In a build that uses this id, the server has a state for it, and the phone takes that over.
 	auto& binders = Get<Binders>(facade).binders;
 	binders.push_back(std::make_shared<Binder_Google_Advertisement>(facade));
 	Answers({{"sync/bindGoogleAdv",

@@ -42,7 +42,7 @@ struct Synchronization : Game_Test
 		EndGame();
 		StartGameAndGoToLobby();
 	}
-	// The same phone, with nothing on it.
+	// Deletes everything on the phone.
 	void ClearPhone()
 	{
 		EndGame();
@@ -65,7 +65,7 @@ TEST_F(Synchronization, AnEmptyPhoneGetsEverythingBack)
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds);
 	EXPECT_EQ(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("waltz1")->chapterProgress.chapterNumber, 2);
 
-	// So does one that has lost a file.
+	// A phone that has lost a file gets it back too.
 	EndGame();
 	WriteText(DataPath({"plthr"}), "\x01{broken");
 	StartGameAndGoToLobby();
@@ -84,9 +84,9 @@ TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
 			 {"pm", false}, {"pm", true}, {"books_progress/waltz1_chp", false}, {"bro", false}})
 	{
 		SCOPED_TRACE(file);
-		// Nothing is on its way when the game ends.
+		// Sends everything first, so that no save is under way when the game ends.
 		EXPECT_TRUE(SendNow());
-		// What the server doesn't have yet, he keeps too.
+		// Changes that the server doesn't have yet are kept as well.
 		auto& token = wallet().data.token;
 		token += 7;
 		wallet().Save();
@@ -131,7 +131,7 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	EXPECT_TRUE(SendNow());
 	EXPECT_TRUE(Saved().contains("waltz1"));
 
-	// It says that he has none.
+	// The server says that the player has no save.
 	backEnd.SetFaults(R"({"/game/rpc/save_download": {"body": "{\"status_code\": 1, \"payload\": {}}"}})");
 	EXPECT_EQ(Await(NakamaStorageApi::LoadUserData())->userId, UidController::Id());
 	wallet().AddDiamonds(10, "test", AddCurrencyObjectId::Debug);
@@ -141,7 +141,7 @@ TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)
 	EXPECT_EQ(
 		Get<Proxy_Game_State_Metadata>(facade).data.braskToken, Get<Proxy_Game_State>(facade).SumUpDeeds(Saved()));
 
-	// Somebody brings back an old copy of its files, and he does nothing more.
+	// Somebody restores an old copy of the server's files, and the player does nothing more.
 	const auto old = Await(NakamaStorageApi::LoadUserData());
 	auto& name = Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo.PlayerName;
 	name = "Grace";
@@ -165,7 +165,7 @@ TEST_F(Synchronization, AllIsSentWhenTheServerIsBack)
 	backEnd.SetFaults("{}");
 	EXPECT_EQ(GetDiamonds(Saved()), 100);
 	Advance(11);
-	// What is on its way goes first.
+	// Waits for the save that is already under way, then sends the rest.
 	EXPECT_TRUE(SendNow());
 	EXPECT_EQ(GetDiamonds(Saved()), 120);
 	EXPECT_TRUE(Saved().contains("waltz1"));
@@ -188,7 +188,7 @@ TEST_F(Synchronization, ASilentServerKeepsNobodyWaitingForEver)
 	TakeProblems();
 }
 
-// As when its disk is full.
+// The server behaves as if its disk were full.
 TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 {
 	StartGameAndGoToLobby();
@@ -201,13 +201,13 @@ TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 	EXPECT_EQ(GetDiamonds(Saved()), 120);
 	TakeProblems();
 
-	// It refuses one more, and then it has room.
+	// The server refuses one more save, and then accepts them.
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}", "times": 1}})");
 	Restart();
 	EXPECT_EQ(GetDiamonds(Saved()), 125);
 	EXPECT_TRUE(Saved().contains("waltz1"));
 
-	// A small thing stays too, when it is all that the server doesn't have.
+	// A small change is kept too, even if it is the only one that the server doesn't have.
 	const int keys = wallet().keys();
 	wallet().AddKeys(1, "test", AddCurrencyObjectId::Restoration);
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})");

@@ -16,7 +16,7 @@ struct Experienced_Player : Played_Game
 	Experienced_Player()
 	{
 		VO_Story_State_Json_Data story;
-		// As long as that of a chapter.
+		// As long as the state of a real chapter.
 		story.stateJson = "{\"flows\":\"" + std::string(20'000, 'x') + "\"}";
 		VO_Book_Progress_Current_Chapter progress;
 		progress.hasAlreadyStarted = true;
@@ -35,7 +35,7 @@ struct Experienced_Player : Played_Game
 	Task<bool> Save() { return Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync(); }
 };
 
-// What the start of the game reads and packs in one frame.
+// Reading and packing the whole state, which the game does in one frame at its start.
 void BuildState(benchmark::State& state)
 {
 	Experienced_Player player;
@@ -44,11 +44,11 @@ void BuildState(benchmark::State& state)
 }
 BENCHMARK(BuildState)->Unit(benchmark::kMillisecond);
 
-// One diamond more.
+// Sending a change of one diamond.
 void SaveChange(benchmark::State& state)
 {
 	Experienced_Player player;
-	// Nothing else is on its way.
+	// Waits until no other save is under way.
 	const auto begin = player.Save();
 	player.FrameUntil([&] { return begin.IsDone(); });
 	const auto everything = Get<Mediator_Synchronization_Wrapper>(player.facade).SendFullStateAsync();

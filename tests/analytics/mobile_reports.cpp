@@ -71,7 +71,7 @@ TEST_F(Mobile_Analytics, WritesAUserPropertyWhenItChanges)
 
 struct Mobile_Reports : Chapter_Test
 {
-	// What is reported meanwhile.
+	// The events that are reported while `act` runs.
 	static std::vector<std::string> Report(const std::function<void()>& act, std::string_view service = "mobile")
 	{
 		const auto before = std::ssize(ReadReportedEvents(service));
@@ -114,7 +114,8 @@ TEST_F(Mobile_Reports, EachEventIsAsItsReadersKnowIt)
 	EXPECT_THAT(FindUnknownEvents(), IsEmpty());
 }
 
-// Most of them are named by what is told. The list is asked at the end, as after each test.
+// Sends notifications whose reports depend on what is in their bodies. Game_Test compares all events with the list at
+// the end.
 TEST_F(Mobile_Reports, WhatAnEmptyBodyDoesNotCallForthIsKnownToo)
 {
 	StartGameAndGoToLobby();
@@ -171,7 +172,7 @@ TEST_F(Mobile_Reports, AReportThatFailsEndsThere)
 
 TEST_F(Mobile_Reports, WhereNothingCanBeWrittenTheGameGoesOn)
 {
-	// In the place of their folder.
+	// A file in the place of the log folder.
 	WriteText(DataPath({"logs"}), "");
 	StartGameAndGoToLobby();
 	BuyDiamonds();
@@ -258,7 +259,7 @@ TEST_F(Mobile_Reports, TheProductAnalyticsSeeBalancesBeforeAndAfter)
 	};
 	EXPECT_EQ(change([&] { wallet.AddKeys(5, "daily_reward", AddCurrencyObjectId::DailyReward); }),
 		"obtain 7 -> 12 daily_reward");
-	// Reported before it is paid.
+	// Reported before the key is taken.
 	EXPECT_EQ(change([&] { wallet.ConsumeOneKey(ConsumeCurrencyObjectId::Chapter); }), "consume 13 -> 12 ");
 
 	const VO_Tickets_Spent tickets{EventTicketType::HairstyleTicket, {1, {"a", "b", "c", "d", "e", "f", "g"}}};

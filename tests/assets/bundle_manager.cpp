@@ -24,7 +24,7 @@ struct Bundle_Manager : Content_Test
 	{
 		return DataPath({"bundles", name, bundle_cache::Hashes(name).at(0)});
 	}
-	// In the packed text of an asset, which follows its name.
+	// Changes one bit in the packed text of an asset, which follows the asset's name.
 	void FlipByte(const std::string& file, const std::string& asset) const
 	{
 		std::string bytes = ReadText(file);
@@ -184,7 +184,7 @@ TEST_F(Bundle_Manager, KeepsTheListThatItKnows)
 	EXPECT_THAT(TakeDownloads(), ElementsAre("bundlesHashMap", "bundlesHashMap", english));
 }
 
-// As in a network that wants a login first: whatever is asked for, its page comes, with status 200.
+// Behaves like a network that wants a login first: its login page answers every request with status 200.
 TEST_F(Bundle_Manager, TakesNoPageForAList)
 {
 	const std::string bundle = std::string(english) + ":" + std::string(32, 'a') + "\n";
@@ -250,7 +250,7 @@ TEST_F(Bundle_Manager, FollowsTheVersionOfTheContent)
 	serve(3);
 	EXPECT_EQ(ReadEnglish(), 3);
 
-	// While somebody plays, a newer one takes its place.
+	// A newer version replaces the texts while the game runs.
 	bundle_cache::Clear(english);
 	serve(4);
 	backEnd.SetFaults(R"({"/content/bundles/android/3/": {"status": 404}})");

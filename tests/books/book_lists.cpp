@@ -36,7 +36,7 @@ struct Book_Lists : Engine_Test
 	}
 	~Book_Lists() override { facade.Clear(); }
 
-	// With its place in each group.
+	// `groups` gives the book's place in each group.
 	VO_Lobby_Book_Data& Add(const std::string& series, int number, const std::map<std::string, int>& groups = {})
 	{
 		const auto book = std::make_shared<VO_Lobby_Book_Data>();
@@ -51,7 +51,7 @@ struct Book_Lists : Engine_Test
 		books.push_back(book);
 		return *book;
 	}
-	// As "group: book book".
+	// The groups in the form "group: book book".
 	std::vector<std::string> Groups()
 	{
 		const auto list = std::make_shared<Proxy_Books_List>(facade);
@@ -95,7 +95,7 @@ TEST_F(Book_Lists, GroupsStandInTheirOrder)
 	Sorter_Lobby_Books::SortBookListByOrder(order, {"x3", "gone1"});
 	EXPECT_EQ(Ids(order), " x3 x1 x2");
 
-	// A slip in the catalogue.
+	// A mistake in the catalogue: the book has no place in its group.
 	books[1]->bookManifest.orderInGroups.clear();
 	EXPECT_EQ(Groups().front(), "#lobby_best_books: a1 b1");
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Book b1 has no sorting index in group #lobby_best_books"));

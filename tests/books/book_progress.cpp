@@ -26,7 +26,7 @@ TEST_F(Engine_Test, ABookKeepsItsProgress)
 	SetChapterProgressFor("waltz1", std::nullopt);
 	EXPECT_FALSE(GetChapterProgressFor("waltz1"));
 
-	// Plain JSON reads the same, and an id leads nowhere else.
+	// A record in plain JSON is read too, and an id can't lead to another folder.
 	WriteText(DataPath({"books_progress", "salt1_chp"}), R"({"chapterNumber": 2, "hasCompleted": true})");
 	EXPECT_EQ(GetChapterProgressFor("salt1")->chapterNumber, 2);
 	SetChapterProgressFor("../../salt1", progress);
@@ -45,7 +45,7 @@ TEST_F(Engine_Test, APlayersLooksAreStoryVariablesToo)
 	EXPECT_EQ(read->customVariablesMapping.at("outfit"), "wz1_coat");
 	EXPECT_FALSE(read->customVariablesMapping.contains("haircut"));
 
-	// The cloud save keeps the marked fields, and gives them to a new record.
+	// The cloud save contains the marked fields, and restores them in a new record.
 	VO_Player_Overall_Data restored;
 	const json::Any_Record here(player), there(restored);
 	for (const json::Field& field : here.Fields())
@@ -109,7 +109,7 @@ TEST_F(Engine_Test, AnUnfinishedEarlierBookComesFirst)
 	series[1]->chapterProgress.hasCompleted = true;
 	EXPECT_EQ(first(), nullptr);
 
-	// A slip in the catalogue must not hold the game.
+	// A mistake in the catalogue, here a loop of books, must not hang the game.
 	series[3]->nextBookData = series[2];
 	EXPECT_EQ(first(), nullptr);
 	EXPECT_EQ(TakeProblems().size(), 1u);

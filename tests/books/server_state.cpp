@@ -83,7 +83,7 @@ TEST_F(Server_State, KeepsWhatAnAnswerLacks)
 		backEnd.SetFaults(R"({"/command/books/": {"body": ")" + *packed + R"("}})");
 	};
 	answer(R"({"status": "ok"})");
-	// The counts are due again.
+	// After a day, the counts are requested again.
 	Advance(24 * 3600);
 	Await(state->Initialize());
 	EXPECT_TRUE(NextRun()->HasLikeBook("waltz1"));
@@ -115,7 +115,7 @@ TEST_F(Server_State, FetchesARankingAtMostOnceInFiveMinutes)
 	backEnd.SetFaults("{}");
 	Await(state->GetUserLeaderboards("waltz1", false));
 	EXPECT_THAT(heard, ElementsAre("UserLeaderboardChanged"));
-	// Nobody is logged in who could ask for the names.
+	// The request for the names fails, because nobody is logged in.
 	Advance(0.1);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("get user failed")));
 }

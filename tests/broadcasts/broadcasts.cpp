@@ -56,12 +56,13 @@ struct Broadcasts_In_The_Game : Game_Test
 	}
 };
 
-// A player of eight days, and all that the makers ever announce to everybody, at once.
+// A player who has had the game for eight days, and all broadcasts to everybody at the same time.
 struct Evening : Game_Test
 {
 	void TestBody() override {}
 
-	// The windows that open by themselves in the first lobby and the next one, and what there is in the first one.
+	// The windows that open by themselves in the first lobby and the next one, and everything else that the first one
+	// shows.
 	std::vector<std::string> Spend(bool isListLate)
 	{
 		const std::string begin = (DeviceUtcNow() - Days(8)).ToText("MM/dd/yyyy HH:mm:ss");
@@ -140,7 +141,7 @@ TEST_F(Broadcasts, GoToTheFeatureOfTheirTypeUntilTheyAreConsumed)
 	EXPECT_THAT(Ids(broadcasts.GetBroadcasts("halloween")), ElementsAre("b"));
 	EXPECT_THAT(Ids(Fetch(file).GetBroadcasts("halloween")), ElementsAre("b"));
 
-	// A later start of the same run keeps the list.
+	// Initializing again in the same run keeps the list.
 	backEnd.Write("data/broadcasts.json", "[]");
 	Await(Get<Proxy_Broadcasts>(facade).Initialize());
 	EXPECT_THAT(Ids(Get<Proxy_Broadcasts>(facade).GetBroadcasts("halloween")), ElementsAre("b"));
@@ -236,7 +237,7 @@ TEST_F(Broadcasts, AnnounceBooksToThePlayer)
 	EXPECT_EQ(profile.configLimitedExemption.startDate, Date::Of(2031, 3, 1) + std::chrono::hours(17));
 	EXPECT_EQ(profile.configLimitedExemption.finishDate, Date::Of(2031, 3, 7));
 
-	// Whoever looks at the gift of the day leaves it there.
+	// Looking at the gift of the day doesn't take it.
 	EXPECT_THAT(profile.FindDailyFreeKeyBooks(), ElementsAre("lp1", "ym1"));
 	EXPECT_THAT(profile.GetDailyFreeKeyBooksBroadcastInfo(), ElementsAre("lp1", "ym1"));
 	EXPECT_THAT(profile.GetCollectBookList(), ElementsAre("ym1", "lp1"));
@@ -332,7 +333,7 @@ TEST_F(Broadcasts_In_The_Game, KeepThePlayerOutUntilHeUpdates)
 
 	Announce("force_update", R"({"newVersion": "7.0"})");
 	StartGame();
-	// A window that can't be shown keeps nobody out.
+	// A window that fails to open doesn't keep the player out of the game.
 	facade.RegisterMediator(std::make_shared<Mediator>(Mediator_UI_Force_Update_Window::Name, facade));
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Cannot show force update window: ")));

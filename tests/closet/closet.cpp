@@ -16,7 +16,7 @@ struct Closet_Test : Story_Scene_Test
 		std::filesystem::path(BACKEND_PROGRAM).parent_path().parent_path() / "content/bundles/android/2/waltz";
 
 	void Begin() { Story_Scene_Test::Begin(ReadText("tests/data/story/closet.json")); }
-	// She has a body, and is to choose what she wears.
+	// Continues to the point where the player has chosen a body and is to choose an outfit.
 	void BeginAtOutfits()
 	{
 		Begin();
@@ -39,7 +39,7 @@ struct Closet_Test : Story_Scene_Test
 		LoadBag();
 		InitializeLooks(facade);
 	}
-	// No book has one yet.
+	// Adds a bag, because no book has one yet.
 	void LoadBag()
 	{
 		Mapping_Common_Set mapping;
@@ -76,7 +76,7 @@ struct Closet_Test : Story_Scene_Test
 	}
 
 	Window_Look_Closet& Closet() const { return *Get<Mediator_Look_Closet_Window>(facade).lookCloset; }
-	// In the row, as the player sees it.
+	// The ids of the looks in the row, in the order in which the player sees them.
 	std::vector<std::string> Row() const
 	{
 		std::vector<std::string> ids;
@@ -148,7 +148,7 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	EXPECT_EQ(Player().phenotype, "iris");
 	EXPECT_FALSE(Closet().GetNode().IsActive());
 
-	// A set that the book lacks is passed over.
+	// The story skips a set that the book doesn't have.
 	GoOnTo("DialogueLine", "Here I am");
 	GoOnTo("OpenCloset");
 	Advance(3);
@@ -211,7 +211,7 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	EXPECT_EQ(Player().outfit, "wz1_countess");
 	EXPECT_EQ(Player().bag, "default");
 
-	// The last line before answers.
+	// The closet command is the last one before a choice.
 	GoOnTo("OpenHairCloset");
 	Advance(2);
 	Wear("buyButton");
@@ -277,7 +277,7 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 		int diamonds;
 		int tickets = 0;
 	};
-	// Each one comes before those above it.
+	// Each case is added to those above it and takes precedence over them.
 	const Case cases[] = {
 		{[] {}, "rewards/diamond", "17", 17},
 		{[this] { Get<Proxy_Premium_Subscription>(facade).store.sku = "subscribe.week"; }, "rewards/member", "14", 14},
@@ -304,7 +304,7 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 	for (const Case& discount : cases)
 	{
 		SCOPED_TRACE(discount.picture);
-		// Once more without the dress.
+		// Starts again without the dress.
 		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
 		Get<Proxy_Premium_Content_Save_Data>(facade).InitializeForBook("waltz1");
 		Get<Proxy_Player_Overall_Data>(facade).SetOutfit("wz1_page");
@@ -377,7 +377,7 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	EXPECT_EQ(Row().back(), "default");
 	Closet().SelectTab(closet_outfits);
 
-	// The story waits, and then is as it was.
+	// The story is paused while the closet is open, and unchanged afterwards.
 	facade.SendNotification("TryToContinueStory");
 	Tap(Part("closeButton"));
 	Advance(0.1);
@@ -421,7 +421,7 @@ TEST_F(Closet_Test, ATicketThatPaidForADressIsNoLongerThePriceOfAnAnswer)
 TEST_F(Closet_Test, ARowMayBeEmptyWhenSheHasChanged)
 {
 	BeginAtOutfits();
-	// At each moment of her slide, and when she has been asked for a bag before.
+	// Changes the row at each moment of the slide. From the second time on, the closet has already asked for a bag.
 	for (int moment = 1; moment <= 12; ++moment)
 	{
 		Closet().SetOptions(closet_outfits, closet_outfits.findAll(facade));
@@ -476,7 +476,7 @@ TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 	Advance(2);
 	EXPECT_EQ(Text(Part("title")).GetText(), "Look 3/3") << "the row goes round";
 
-	// Closing drops what waits.
+	// Closing the closet drops waiting changes.
 	Tap(Part("switchRight"));
 	Tap(Part("switchRight"));
 	Closet().SetActive(false, Hear("closed"));

@@ -42,7 +42,7 @@ struct Large_Closet : Played_Game
 		Get<Proxy_Player_Overall_Data>(facade).SetClosetLocked(false);
 	}
 
-	// What is drawn is unpacked.
+	// Draws the screen, which unpacks its pictures, and measures the memory.
 	double DrawnMegabytes()
 	{
 		engine.SavePicture("/dev/null");
@@ -51,7 +51,7 @@ struct Large_Closet : Played_Game
 		const auto memory = mallinfo2();
 		return double(memory.uordblks + memory.hblkhd) / (1 << 20);
 	}
-	// Gives the processor time of all threads, until the figure stands there.
+	// Opens the closet and gives the processor time of all threads until the character is shown.
 	double Open()
 	{
 		FrameUntil([this] { return !GetStoryBlockedReasonOrNull(facade); });
@@ -82,11 +82,11 @@ void OpenCloset(benchmark::State& state)
 }
 BENCHMARK(OpenCloset)->UseManualTime()->Unit(benchmark::kMillisecond)->Iterations(5);
 
-// Through all outfits, and what remains in memory afterwards.
+// Tries on all outfits, and measures the memory that is still used afterwards.
 void ChangeOutfits(benchmark::State& state)
 {
 	Large_Closet closet;
-	// The empty closet stays.
+	// Opens it once before, because the empty closet stays in memory.
 	closet.Open();
 	closet.DrawnMegabytes();
 	closet.Close();

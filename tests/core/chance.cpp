@@ -41,7 +41,7 @@ TEST_F(Chance, HasAnAnswerWhenNothingIsLeft)
 
 TEST_F(Chance, NeverPicksWhatHasNoWeight)
 {
-	// Chance gives its highest number.
+	// With this seed, the random number is the highest possible.
 	constexpr int seed = 3138459;
 	device::SeedRandom(seed);
 	ASSERT_EQ(device::Random(0.f, 1.f), 1);

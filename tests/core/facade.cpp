@@ -44,7 +44,7 @@ public:
 	std::function<void()> action;
 };
 
-// Several names write what they hear into one list.
+// Mediators that log the notifications they receive in one list.
 struct Facade_Test : Engine_Test
 {
 	Facade facade;
@@ -163,7 +163,7 @@ TEST_F(Facade_Test, TakesOutAMediatorThatFailsToRegister)
 
 TEST_F(Facade_Test, ForgetsObjectsThatStillSpeakToIt)
 {
-	// It takes its observer out of the facade when it ends.
+	// Removes its observer from the facade when it is destroyed.
 	struct Observing : Mediator_Example
 	{
 		using Mediator_Example::Mediator_Example;

@@ -23,7 +23,7 @@ TEST_F(Packed_Text, ComesBackFromTheCipher)
 	EXPECT_EQ(CryptoUtil::DecryptAes128FromBase64(*secret, key), "Zoë");
 	EXPECT_EQ(CryptoUtil::DecryptAes128FromHex(CryptoUtil::EncryptAes128ToHex("Zoë", key).value(), key), "Zoë");
 	EXPECT_EQ(CryptoUtil::DecryptAes128FromHex(CryptoUtil::EncryptAes128ToHex("Zoë", key).value() + "7", key), "Zoë");
-	// The vector matters for the first 16 bytes only.
+	// The initialization vector affects only the first 16 bytes.
 	const auto twoBlocks = CryptoUtil::EncryptAes128ToBase64("sixteen letters.and the rest", key).value();
 	EXPECT_THAT(CryptoUtil::DecryptAes128FromBase64(twoBlocks, key, "another vector.."),
 		testing::Optional(AllOf(testing::EndsWith("and the rest"), testing::Not(testing::StartsWith("sixteen")))));

@@ -61,7 +61,7 @@ void SaveProfile(benchmark::State& state, const std::filesystem::path& place)
 		Handling_File::SaveObjectToFile(folder + "/plthr", profile);
 	std::filesystem::remove_all(folder);
 }
-// The file system sends a replaced file to the disk: that costs more the busier the disk is.
+// Replacing a file writes it to the disk, which takes longer while the disk is busy.
 BENCHMARK_CAPTURE(SaveProfile, onDisk, std::filesystem::temp_directory_path())->Unit(benchmark::kMicrosecond);
 BENCHMARK_CAPTURE(SaveProfile, inMemory, "/dev/shm")->Unit(benchmark::kMicrosecond);
 

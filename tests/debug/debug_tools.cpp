@@ -29,7 +29,7 @@ struct Debug_Tools : Game_Test
 		SetTimeScale(1);
 	}
 
-	// What stands on the launch screen under these words.
+	// The option with this name for a parameter on the launch screen.
 	Toggle Option(std::string_view parameter, std::string_view name) const
 	{
 		for (const auto& row : scene.GetAllDown<Toggle_Launch_Parameters_Screen_AB>())
@@ -57,7 +57,7 @@ struct Debug_Tools : Game_Test
 		Advance(1);
 		EXPECT_EQ(TimeScale(), 0);
 	}
-	// Leaves only this section on the screen, so that all of it can be seen.
+	// Closes all other sections, so that this one is fully visible.
 	Ref<Panel_Collapsable_Debug> Section(std::string_view title) const
 	{
 		Ref<Panel_Collapsable_Debug> found;
@@ -138,14 +138,14 @@ TEST_F(Debug_Tools, MoveTheGamesClock)
 	EXPECT_EQ(TimeScale(), 1);
 	EXPECT_EQ(Seen("text", scene.Find("debugCanvas")).Get<Text>().GetText(), "+01d. 23:59");
 
-	// Only a time that shall be kept comes back.
+	// A time offset is restored only if it was marked to be kept.
 	EndGame();
 	WaitForLaunchScreen();
 	GoOnToLobby();
 	EXPECT_EQ(Get<Proxy_Time_Server>(facade).debugTimeOffset, Time_Span());
 }
 
-// Whatever it does, nothing goes wrong, and the player is where he was or where the button leads.
+// After each button there is no error, and the player is where he was or where the button leads.
 TEST_F(Debug_Tools, EachButtonWorksInLobbyAndChapter)
 {
 	WaitForLaunchScreen();
@@ -226,7 +226,7 @@ TEST_F(Engine_Test, TheToolsKeepALogOfTheirOwn)
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nothing to copy")));
 	facade.RemoveProxy(Proxy_Remote_Log::Name);
 
-	// No file can be written there.
+	// A file in the place of the log folder, so that nothing can be written there.
 	std::filesystem::remove_all(DataPath({"logs"}));
 	WriteText(DataPath({"logs"}), "");
 	EXPECT_NO_THROW(Proxy_Remote_Log{facade});

@@ -8,7 +8,7 @@
 
 namespace
 {
-// So many keys as the number of the day.
+// The presents of a month: each day gives as many keys as its number.
 std::string Presents()
 {
 	std::string days;
@@ -121,7 +121,7 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	Advance(4);
 	EXPECT_EQ(Keys(), keys + 5);
 
-	// Then the first day that was missed, which an advert brings back.
+	// Afterwards the calendar shows the first missed day, which an advert brings back.
 	EXPECT_EQ(Text(Seen("dayText")).GetText(), "Day 1");
 	EXPECT_TRUE(calendar().GetRedPoint());
 	Press("adsButton");
@@ -146,7 +146,7 @@ TEST_F(Calendar_Of_Month, AFilmCountsForTheDayOnWhichItBegan)
 		Forget(calendar().SetAvailable(day));
 		Advance(10);
 	};
-	// Until there are films.
+	// Waits until the adverts are loaded.
 	Advance(1);
 	watchOverMidnight(Date::Of(2031, 3, 6), 1);
 	EXPECT_EQ(calendar().GetRewardState(1), CalendarRewardState::Available);

@@ -63,7 +63,7 @@ TEST_F(Easter, EggsTurnUpInTheLobbyAndBringRewards)
 	Advance(1);
 	EXPECT_EQ(Text(Seen("eggsText")).GetText(), "1/3");
 	const int keys = wallet().keys();
-	// A cloud save that can't be read in part brings none.
+	// Without the list of received rewards, as after a partly damaged cloud save.
 	easter().data.easterRewards_CheckpointReceived.clear();
 	engine->Tap(Seen("collectButton").ToWorld({}));
 	Advance(1);

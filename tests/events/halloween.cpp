@@ -80,7 +80,7 @@ TEST_F(Halloween, RightAnswersMakeTheCouponWorthMore)
 	quiz().OnOneSecondHasPassed();
 	EXPECT_EQ(quiz().GetState(), State::CouponIsNotApplied);
 
-	// The game is killed before the quiz has heard of it.
+	// The game is killed after the coupon was used, but before the quiz was told.
 	coupons().TryActivateCouponForBook(coupons().data.availableCoupons[0], "waltz1");
 	Restart();
 	EXPECT_EQ(quiz().GetState(), State::CouponIsApplied);
@@ -172,7 +172,7 @@ TEST_F(Game_Test, TheQuizLeadsToACheaperBook)
 	EXPECT_TRUE(sounds->lobbyMusic->IsPlaying());
 	EXPECT_EQ(Get<Mediator_Music_Player>(facade).player->CurrentClipTotalTime(), 0) << "it was still loading";
 	OpenWindow<Mediator_UI_Halloween_Quiz_Window>(facade);
-	// An open quiz may be finished.
+	// A quiz that is open when its time ends can still be finished.
 	Advance(49 * 60 * 60);
 	while (model.GetCurrentQuestion())
 	{

@@ -21,7 +21,7 @@ std::string Festival(std::string_view releases, std::string_view language = "EN"
 		language, releases);
 }
 
-// The 5th of March 2031.
+// The tests start on the 5th of March 2031.
 struct Novel_Festival : Offers_Test
 {
 	Lobby_Book second = std::make_shared<VO_Lobby_Book_Data>();
@@ -49,7 +49,7 @@ struct Novel_Festival : Offers_Test
 	std::string Present() { return festival().GetCurrentRelease() ? festival().GetCurrentRelease()->bookId : ""; }
 	void Buy(const Offer& offer)
 	{
-		// It may be told twice.
+		// A purchase may be reported twice.
 		festival().OnOfferBought(offer.purchase);
 		festival().OnOfferBought(offer.purchase);
 	}
@@ -217,7 +217,7 @@ TEST_F(Novel_Festival_Windows, LeaveTheReceiptInFront)
 	Advance(1);
 	After_Purchase::RunFor(Get<Proxy_Novel_Festival>(facade).GetDiscountOffer()->purchase, facade);
 	facade.SendNotification(Mediator_UI_Window::OffersChanged);
-	// The window is still going when a second is over.
+	// The window is still closing when the next second begins.
 	Advance(0.1);
 	facade.SendNotification(Command_Ticker::OneSecondHasPassed);
 	Advance(1);

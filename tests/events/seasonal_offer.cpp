@@ -41,7 +41,7 @@ struct Seasonal_Offer : Game_Test
 };
 }
 
-// As a cloud save leaves it of which a part can't be read.
+// The offer's record is as after a partly damaged cloud save.
 TEST_F(Seasonal_Offer, IsNoneWithoutItsBroadcast)
 {
 	offer().data.isSeasonalOfferActive = true;

@@ -19,7 +19,7 @@ struct Theme_Pack : Offers_Test
 {
 	Proxy_Theme_Pack& Run(std::string finishDate, std::string id = "1")
 	{
-		// Only the whole game has texts.
+		// Leaves out the discount, whose text exists only in the whole game.
 		Announce(
 			facade, Names_Broadcast::ThemePack, ReplaceAll(packs, R"("discount": "40%",)", ""), {.id = std::move(id)});
 		struct Opened : Proxy_Broadcasts

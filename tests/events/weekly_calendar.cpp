@@ -28,7 +28,7 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 	EXPECT_EQ(wallet().keys(), keys + 2);
 	EXPECT_EQ(calendar.data.receivedGiftsCounter, 1);
 
-	// As a clock has left it that was a year ahead.
+	// The dates are as after a start with a clock that was a year ahead.
 	calendar.data.nextGiftDate += Days(365);
 	calendar.data.lastWindowAutoShow = calendar.data.nextGiftDate;
 	EXPECT_TRUE(calendar.HasAvailableGift());
@@ -83,7 +83,7 @@ TEST_F(Game_Test, TheWeeklyCalendarEndsWithABook)
 	while (IsKilledAfter(saves, [&] { calendar.ReceiveCurrentGift(); }))
 		++saves;
 	EXPECT_GT(saves, 2);
-	// The wallet and the book as the killed games have left them.
+	// Loads the wallet as the killed games have left it.
 	Get<Proxy_Player_Monetary_Data>(facade).data = Proxy_Player_Monetary_Data(facade).data;
 	EXPECT_TRUE(BookIsBought(*calendar.GetBook()));
 	const int token = Get<Proxy_Player_Monetary_Data>(facade).token();

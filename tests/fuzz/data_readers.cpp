@@ -4,7 +4,7 @@
 
 #include <cstdlib>
 
-// Feeds the readers of everything that comes from outside with nonsense. They may refuse it, and nothing else.
+// Feeds random data to all readers of external data. They may only refuse it.
 //	BUILD=build-fuzz FLAGS=-DSANITIZE=fuzzer-no-link,address,undefined scripts/build fuzz_data_readers
 //	build-fuzz/fuzz_data_readers -max_total_time=300
 

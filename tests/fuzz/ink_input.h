@@ -4,8 +4,8 @@
 
 #include <cstdlib>
 
-// What the fuzzers do with an input, and the tests with those that once failed. Whatever is wrong with it may only
-// raise an Ink_Error, and a state that was loaded is saved again without a change.
+// Plays an input for the fuzzers, and for the tests of inputs that once failed. A faulty input may only throw an
+// Ink_Error, and a loaded state must be saved again without a change.
 
 inline void PlayOn(Ink_Story& story)
 {

@@ -68,7 +68,7 @@ struct Banner_Carousel : Window_Test
 		return "";
 	}
 	Vec2 ReadButton() const { return Part("playBookButtonEnabler").ToWorld({0, 50}); }
-	// The id of the book that the button opens.
+	// Taps the button, and gives the id of the book that it opens.
 	std::string Read()
 	{
 		engine->Tap(ReadButton());

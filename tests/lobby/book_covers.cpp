@@ -64,7 +64,7 @@ TEST_F(Book_Covers_Test, FollowTheirBook)
 	EXPECT_TRUE(Shows(*cover, "spinner"));
 	EXPECT_FALSE(Shows(*cover, "cover"));
 
-	// Another record may take the place of the first.
+	// A new record may replace the book's first one.
 	book = MakeBook("waltz");
 	book->covers = std::make_shared<BookCovers>();
 	book->covers->lobby = LoadPicture("lobby/mere");
@@ -157,7 +157,7 @@ TEST_F(Book_Covers_Test, ALongSeriesBeginsAtItsStart)
 	facade.RegisterProxy(std::make_shared<Proxy_Lobby_Book_List>(facade));
 	const Node view = Make("Series_Strip {}");
 	const auto strip = view.Get<Series_More_Books_In>();
-	// How far the first cover stands from both ends of the window.
+	// The distances from the first cover to both ends of the strip.
 	const auto room = [&](const Lobby_Book& book) {
 		strip->SetBookData(book);
 		Advance(1);

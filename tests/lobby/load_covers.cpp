@@ -16,7 +16,7 @@ struct Load_Covers : Content_Test
 {
 	std::vector<Lobby_Book> books;
 
-	// As a lobby that is built anew.
+	// Loads the books as when the lobby is built again.
 	void BuildLobby(const std::string& language)
 	{
 		Get<Proxy_Localization>(facade).SetLocalizationData({language, {"en", "fr"}, nullptr});

@@ -8,7 +8,7 @@ using testing::HasSubstr;
 
 namespace
 {
-// The reader opens a chapter in a tunnel.
+// The player opens a chapter while the connection or the server fails.
 struct Loading_Errors : Chapter_Test
 {
 	Loading_Errors() { StartGameAndGoToLobby(); }
@@ -85,7 +85,7 @@ TEST_F(Loading_Errors, WhoeverWaitsForASlowChapterMayGo)
 	Play("waltz1");
 	Advance(31);
 	EXPECT_EQ(Message(), "") << "it has come";
-	// This one is still on its way.
+	// The next chapter is still loading.
 	facade.SendNotification(Way_To_Lobby::ChapterBegins, Book("waltz1"));
 	Advance(19);
 	EXPECT_EQ(Message(), "");

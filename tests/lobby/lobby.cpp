@@ -36,7 +36,7 @@ struct Lobby : Game_Test
 		Utility_Book_Progress::SetChapterProgressFor(book, progress);
 		Utility_Book_Progress::SetStoryStateFor(book, VO_Story_State_Json_Data{"{}", {}, "en"}, std::nullopt);
 	}
-	// They come after the lobby, and bring the banners with them.
+	// Covers load after the lobby has opened, and the banners appear with them.
 	bool HasAllCovers() const
 	{
 		return std::ranges::all_of(Get<Proxy_Loaded_Lobby_Books>(facade).books, [](const Lobby_Book& book) {
@@ -54,7 +54,7 @@ struct Lobby : Game_Test
 
 TEST_F(Lobby, ProgressFollowsTheCatalogue)
 {
-	// One has gone on since, another has lost chapters.
+	// Since these saves, one book has got more chapters, and another has lost some.
 	Save("waltz1", 1, true);
 	Save("starlight1", 7, false);
 	Save("bts1", -3, false);
@@ -163,7 +163,7 @@ TEST_F(Lobby, LeadsToABookFromEachOfItsPlaces)
 	StartGameAndGoToLobby();
 	Get<Proxy_Player_Playthrough_Progress>(facade).AddHistoryBook("starlight1");
 	Get<Proxy_Player_Playthrough_Progress>(facade).AddCollectBookList("lp1");
-	// A hint points at the piggy bank.
+	// With this progress, a hint points at the piggy bank's icon.
 	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetPromoWindowViewed("pig");
 	Announce(facade, Names_Broadcast::PiggyBank, R"({"totalSize": 9, "checkpoints": [3], "checkpointRewards": [1],
@@ -185,7 +185,7 @@ TEST_F(Lobby, LeavesNothingBehindWhenItIsBuiltAnew)
 		facade, {Command_On_Lobby_Loading_Completed::OnLobbyLoadedEvent}, [&](auto&) { ++lobbies; });
 	const auto build = [&] {
 		lobbies = 0;
-		// A chapter may be begun from there.
+		// Opens a group of books, from which the player could also have started the chapter.
 		facade.SendNotification(Template_Book_List::ShowLobbyBooksGroup, Proxy_Lobby_Book_List::LobbyBestBooksGroup);
 		Advance(1);
 		facade.SendNotification(App::UnloadLobby);
@@ -241,7 +241,7 @@ TEST_F(Lobby, OpensWithWhatIsThere)
 		}) >= 5;
 	});
 	EXPECT_TRUE(Book("starlight1").covers->lobby);
-	// It comes last.
+	// This book's cover loads last.
 	RunUntil([this] { return Book("nv1").covers && Book("nv1").covers->loading; });
 	EXPECT_THAT(problems, Contains(HasSubstr("waltz1_chp")));
 	EXPECT_FALSE(Book("lp1").covers->loading);
@@ -258,6 +258,6 @@ TEST_F(Lobby, LeavesTheNetworkToAChapterThatBeginsByItself)
 		const auto* state = Find<Proxy_Current_Game_State>(facade);
 		return state && state->IsChapter();
 	});
-	// The covers of other books, for which it would wait for ever, are given up.
+	// The game gives up loading the covers of other books, which would never arrive.
 	RunUntil([] { return http::CountOpenTransfers() == 0; });
 }

@@ -22,7 +22,7 @@
 
 namespace
 {
-// Any ten names.
+// Ten of the lobby's groups. It doesn't matter which.
 const std::vector<std::string> groups = {"#directory_BillionaireCEO", "#directory_CelebrityCrushes",
 	"#directory_RomanticSuspense", "#directory_Fantasy", "#directory_Spicy", "#day_of_week_monday",
 	"#day_of_week_tuesday", "#day_of_week_wednesday", "#day_of_week_thursday", "#day_of_week_friday"};
@@ -152,11 +152,11 @@ void ScrollLobby(benchmark::State& state)
 }
 BENCHMARK(ScrollLobby)->Unit(benchmark::kMillisecond)->Iterations(1);
 
-// In the open lobby of the sample game: all that follows when it is shown, and the strips of all windows with another
-// book.
+// In the open lobby of the sample game: measures everything that follows when the lobby is shown, and showing another
+// book in the series strips of all windows.
 void AfterTheLobby(benchmark::State& state)
 {
-	// The gift of the day comes too.
+	// Without a "dailyFreeKeyId", the gift of the day appears too.
 	Played_Game game(R"({"isFirstLaunch":false})");
 	game.Play(10);
 	game.frames.clear();

@@ -26,7 +26,7 @@ struct Lobby_Entry : Chapter_Test
 	{
 		remote_config::GetSandbox().remoteValues["first_books_config"] = config;
 	}
-	// Without the minutes that the game takes to welcome him.
+	// A new player who has already seen the welcome of the first launch.
 	static void MakeNewPlayer(std::string_view profile)
 	{
 		WriteText(DataPath({"plthr"}), profile);
@@ -74,7 +74,7 @@ TEST_F(Lobby_Entry, ChoosesTheFirstBook)
 
 TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
 {
-	// He has yet to be welcomed, but goes straight to his book.
+	// The player hasn't been welcomed yet, but goes straight to his book.
 	WriteText(DataPath({"plthr"}), "{}");
 	social_login::GetSandbox().link = "quorvix://_ddl=starlight1&campaign_name=spring";
 	StartGame();

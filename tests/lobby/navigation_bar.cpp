@@ -109,7 +109,7 @@ TEST_F(Navigation_Bar, TabsWaitWhileTheShopMoves)
 	Calls();
 	Tap("settingsTab");
 	EXPECT_EQ(bar->CurrentTab(), NavigationTab::Shop);
-	// Code may ask for a tab at any time.
+	// Code may change the tab at any time. The change waits until the shop has opened.
 	bar->OnTabChanged(NavigationTab::Books);
 	EXPECT_THAT(Calls(), IsEmpty());
 	bar->SetIsFinishOpenShop(true);
@@ -172,7 +172,7 @@ TEST_F(Navigation_Bar, BadgesAndTheDiscountFollowTheirModels)
 	EXPECT_FALSE(window.firstPurchaseAndSalesTag.IsActive());
 	EXPECT_FALSE(window.mailNotification->GetNode().IsActive());
 
-	// A model that forgets its number is found at once.
+	// A model without the number for its badge causes an error at once.
 	facade.RegisterProxy(std::make_shared<Proxy>("Proxy_Mail", facade));
 	EXPECT_THROW(tick(), std::logic_error);
 }

@@ -28,7 +28,7 @@ struct Personalized_Messages : Game_Test
 		Advance(1);
 	}
 
-	// Each with its title as its id, and an action such as "add_keys 3".
+	// Loads messages whose ids are their titles, with actions such as "add_keys 3".
 	void Load(const std::vector<std::pair<std::string, std::string>>& messages, int consumption = 200)
 	{
 		std::vector<Broadcast_Vopa_Dto_Client_Side> broadcasts;
@@ -112,7 +112,7 @@ TEST_F(Personalized_Messages, TheNextOneInItsPlaceTakesNoPresentAway)
 TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 {
 	const int keys = Keys();
-	// The answer to the consumption is lost.
+	// The server doesn't confirm that the message was read.
 	Load({{"Gift", "add_keys 3"}}, 400);
 	ShowLobby();
 	Close();
@@ -146,7 +146,7 @@ TEST_F(Personalized_Messages, StayAwayWhenThePlayerHasLeftTheLobby)
 {
 	for (int i = 0; i < 3; ++i)
 		LookAtABook();
-	// Its pictures are still being read.
+	// The message's pictures are still loading.
 	facade.SendNotification(App::UnloadLobby);
 	auto& bundles = Get<Proxy_Runtime_Asset_Management_Helper>(facade);
 	const Bundle icons =
@@ -177,7 +177,7 @@ TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
 
 TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 {
-	// The piggy bank would come first.
+	// Without broadcasts, because the piggy bank's window would open first.
 	backEnd.Write("data/broadcasts.json", "[]");
 	backEnd.Write("data/personal_messages.json", R"([{"version": 7}, {"type": "personalized_message", "id": "letter",
 		"atLeast": {"chapters_played": 1}, "payload": {"title": "A whole chapter", "message": "Hello",
@@ -185,7 +185,7 @@ TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	const auto playOn = [this] {
 		Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
-		// The offer to readers would come first.
+		// The offer of a membership would open first.
 		Get<Proxy_Premium_Subscription>(facade).SetOfferViewed();
 		EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
 		EndGame();

@@ -34,7 +34,7 @@ namespace
 {
 std::string unlocked;
 
-// Stands at the gate of the chapters, and lets nobody through.
+// Replaces the command that opens chapters. It only notes which chapter would have opened.
 struct Gate : Command<Unlock_Chapter_Config>
 {
 	explicit Gate(Facade& facade) : Command(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter, facade) {}
@@ -44,7 +44,7 @@ struct Gate : Command<Unlock_Chapter_Config>
 	}
 };
 
-// From a book in the lobby to its chapter.
+// Follows the player from a book in the lobby to its chapter.
 struct Book_Road : Game_Test
 {
 	Book_Road()
@@ -72,7 +72,7 @@ struct Book_Road : Game_Test
 	{
 		return SceneRoot().GetDown<Window>(true)->GetNode();
 	}
-	// The one below that is seen.
+	// The first visible element with this name below `top`.
 	static Node Seen(const Node& top, std::string_view name)
 	{
 		for (const Node& node : top.AllDown())
@@ -90,7 +90,7 @@ struct Book_Road : Game_Test
 		const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow();
 		return top ? top->mediatorName : "";
 	}
-	// The way into the book that its preview shows.
+	// The visible variant of the play button in the book's preview.
 	Node Way()
 	{
 		const Node button =
@@ -100,7 +100,7 @@ struct Book_Road : Game_Test
 				return way;
 		return {};
 	}
-	// What follows when the player presses it.
+	// Presses the play button and tells what happens.
 	std::string Press()
 	{
 		unlocked.clear();
@@ -326,7 +326,7 @@ TEST_F(Book_Road, TheLobbyLeadsStraightIntoABook)
 	Read(book, 1, true);
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);
 	EXPECT_TRUE(Seen(wayOfBanner(), "continueButtonParent"));
-	// It may just turn to the next book, and then changes a moment later.
+	// The banner may be turning to the next book at this moment, and then changes a little later.
 	RunUntil([&] {
 		banner->OnRefreshBookData({});
 		return !wayOfBanner().IsActive();
@@ -400,13 +400,13 @@ TEST_F(Book_Road, AnExclusiveBookIsSoldBeforeItOpens)
 	Tap(Seen(View<Window_UI_Exclusive_Book_Preview>(), "playButtonParent"));
 	EXPECT_EQ(unlocked, "ps9 1");
 
-	// No offer counts down on what is his.
+	// A book that the player has bought shows no countdown of an offer.
 	CloseAll();
 	Announce(facade, Names_Broadcast::ExclusiveCollectionEvent, R"([{"book": "ps9"}, {"book": "ex1"}])");
 	const auto cover = Make("Exclusive_Cover {}").Get<Template_Exclusive_Lobby_Book_Cover>();
 	cover->Show(Book("ex1"));
 	EXPECT_TRUE(Seen(cover->GetNode(), "eventTimer"));
-	// Nor on a price that isn't lower, or that he has for good.
+	// Neither does a book whose price isn't reduced, or is reduced for good.
 	const int lower = std::exchange(Book("ex1")->bookManifest.offerDiamondsPrice, 0);
 	cover->Show(Book("ex1"));
 	EXPECT_FALSE(Seen(cover->GetNode(), "eventTimer"));
@@ -483,7 +483,7 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	EXPECT_EQ(TakeProblems().size(), 1u);
 	EXPECT_EQ(Way().Name(), "playButtonParent") << "he keeps his place";
 
-	// Whoever is killed meanwhile has the old reading whole, or the new one.
+	// When the game is killed meanwhile, the player has either the complete old progress or the new one.
 	int saves = 0;
 	const auto isKilled = [&] {
 		save();

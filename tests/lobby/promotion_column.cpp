@@ -69,7 +69,7 @@ TEST_F(Game_Test, PromotionIconsLeaveTheMarksOfABookFree)
 	EXPECT_GT(top, 0);
 	const auto cover = Seen("bookInfo").GetUp<Cover_Lobby_Recommended_Book>();
 	const Node banner = cover->GetNode();
-	// It is shown anew when its picture comes.
+	// Marks the book as new too, because the banner is updated when its picture arrives.
 	cover->GetBook()->bookManifest.isNew = true;
 	Part("newFlag", banner).SetActive(true);
 	Advance(0.1);
@@ -93,7 +93,7 @@ TEST_F(Chapter_Test, PromotionIconsStayBelowTheWindowsOfAChapter)
 	Advance(1);
 	EXPECT_TRUE(isIconInFront());
 	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Diamonds);
-	// The menus go, and come back.
+	// Waits until the menus have been hidden and shown again.
 	Advance(14);
 	EXPECT_TRUE(FindPromotionIcon("offer 0"));
 	EXPECT_FALSE(isIconInFront());

@@ -69,7 +69,7 @@ TEST_F(Recommendations, AreChosenByTheMakersForTheFirstChapters)
 
 TEST_F(Recommendations, NeverNameTheBookThatWasJustRead)
 {
-	// An exclusive one, which isn't remembered as the last.
+	// An exclusive book, which isn't stored as the last book read.
 	const auto chapter = std::make_shared<Manifest_Chapter>();
 	chapter->bookId = "moon";
 	chapter->bookInSeries = 1;

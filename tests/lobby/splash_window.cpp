@@ -15,7 +15,7 @@ namespace
 struct Splash_Window : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
-	// What the screens tell the rest of the game.
+	// The notifications that the screens send.
 	std::vector<std::string> heard;
 	const Observer_Notification listener{facade,
 		{"ShowLockedSequence", "ResetLockStatus", Mediator_Common_Loading_Window::LoadscreenShown,
@@ -31,7 +31,7 @@ struct Splash_Window : Engine_Test
 		facade.RegisterProxy(std::make_shared<Proxy_Broadcasts>(facade));
 		RegisterLocalization(proxies, device::Language::English);
 		localization = Find<Proxy_Resources_Localization>(facade);
-		// The view without its drawing.
+		// The view's structure, without its look.
 		view = Make(R"(Node {
 			active: false
 			classes: ["Window_Splash_Loading"]

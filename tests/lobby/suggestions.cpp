@@ -99,7 +99,7 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 	Press<Gift>("next");
 	Press<Gift>("next");
 	EXPECT_EQ(BookOf(shown), "lp1");
-	// Behind the last one there is none.
+	// There is no next book after the last one.
 	EXPECT_EQ(Window<Gift>().nextCaption.GetText(), ToLocalized("#free_day_keep"));
 	const Observer_Notification pressed(facade, {Template_Common_Book_Cover::LobbyBookPressed},
 		[this](const Notification& book) { heard.push_back(book.Body<Lobby_Book>()->GetFullId()); });
@@ -142,7 +142,7 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	};
 	window.Show(book);
 	drawDayKey();
-	// It begins with the ordinary key again.
+	// The window shows the ordinary key first again.
 	window.Close({});
 	Advance(1);
 	window.Show(book);
@@ -153,7 +153,7 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	Advance(0.5);
 	EXPECT_TRUE(IsOpen<Keys>());
 
-	// A tap draws it as well.
+	// A tap moves the key into the middle too.
 	Press<Keys>("DayPass");
 	Advance(0.5);
 	Press<Keys>("sure");
@@ -161,7 +161,7 @@ TEST_F(Suggestions, AFreeDayKeyOpensTheBookAndLeavesTheOthers)
 	EXPECT_EQ(FreeUntil("waltz1"), end);
 	EXPECT_THAT(wallet.data.freeDayKeys, ElementsAre(1));
 
-	// One that was used elsewhere opens nothing.
+	// A key that has been used elsewhere opens nothing.
 	heard.clear();
 	window.Show(book);
 	wallet.data.freeDayKeyTimes.clear();
@@ -264,7 +264,7 @@ TEST_F(Suggestions, WhoOnlyLooksAtBooksGetsAMessageOnceADay)
 	using Letter = Window_UI_Personalized_Message;
 	StartGameAndGoToLobby();
 	facade.RegisterCommand(std::make_shared<Silent_Command<Book_To_Play>>(Book_To_Play::TryPlayingBook, facade));
-	// From one book to the next, and back to the lobby.
+	// Opens one preview after the other, then returns to the lobby.
 	const auto look = [this](const std::vector<std::string>& books) {
 		for (const std::string& book : books)
 		{
@@ -294,7 +294,7 @@ TEST_F(Suggestions, ThePreviewAsksHowPeopleAreDrawn)
 {
 	StartGameAndGoToLobby();
 	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
-	// One that leaves it to the player.
+	// A book in which the player can choose how characters are shown.
 	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview,
 		Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("lp1"));
 	EXPECT_EQ(Text(Part(Window<Window_Play_Book_Preview>().GetNode(), "bodyText")).GetText(), "People in the scene");
@@ -337,7 +337,7 @@ TEST_F(Suggestions, ALikeIsSeenAsSoonAsTheServerHasTakenIt)
 	look();
 	EXPECT_TRUE(isLiked());
 
-	// Covers that are still on their way would fail as well. This book's come last.
+	// Waits for this book's cover, which loads last. Open downloads would fail too when the server stops.
 	const Lobby_Book last = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("nv1");
 	RunUntil([&] { return last->covers && last->covers->loading; });
 	backEnd.Stop();
@@ -385,13 +385,13 @@ TEST_F(Suggestions, AStripShowsTheSeriesAndItsHint)
 	EXPECT_THAT(show("ym1"), ElementsAre("ym1"));
 	EXPECT_TRUE(strip->GetNode().Find("helpBubble").IsActive());
 	EXPECT_EQ(hint(), "The story goes on");
-	// A window fills it before it opens.
+	// A window fills the strip before it opens.
 	strip->GetNode().SetActive(false);
 	strip->SetBookData(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("zyr1"));
 	strip->GetNode().SetActive(true);
 	EXPECT_EQ(hint(), "One story, whole");
 
-	// A gift, and a book that costs less for a while.
+	// A book that is free for a day, and one with a temporary discount.
 	const auto part = [&](std::string_view name) {
 		return Part(strip->GetNode().GetDown<Template_More_Books_In_Series_Cover>()->GetNode(), name);
 	};
@@ -417,7 +417,7 @@ TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 	for (const char* window : {"Mediator_Book_Shelf_Window", "Mediator_Play_Book_Preview_Window",
 			 "Mediator_UI_Exclusive_Book_Preview_Window", "Mediator_Daily_Free_Key_Books_Window"})
 		LoadWindow(facade, window);
-	// All who have a strip show the same book.
+	// All windows with a series strip show the same book.
 	const auto strips = SceneRoot().GetAllDown<Series_More_Books_In>(true);
 	EXPECT_GE(strips.size(), 6u);
 	for (const auto& strip : strips)
@@ -432,7 +432,7 @@ TEST_F(Suggestions, AStripShowsWhatAnExclusiveBookCosts)
 	};
 	const int all = int(strips.size());
 	EXPECT_EQ(count("notBoughtExclusiveGroup"), all);
-	// One owner goes, and the others still hear.
+	// When one window is removed, the other strips still get updates.
 	facade.RemoveMediator("Mediator_Book_Shelf_Window");
 	book->covers = std::make_shared<BookCovers>();
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, book);

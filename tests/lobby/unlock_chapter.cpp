@@ -111,7 +111,7 @@ TEST_F(Unlock_Chapter, CostsNothingWhenItIsGivenAway)
 	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
 	chapter(2);
 	EXPECT_THAT(Play(waltz, true), ElementsAre("LoadBookContents"));
-	// The last tick of the free time counts.
+	// The chapter is still free at the last tick of the free time.
 	chapter(3);
 	waltz->chapterProgress.freeEndTime = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	EXPECT_THAT(Play(waltz), ElementsAre("LoadBookContents"));
@@ -196,7 +196,7 @@ TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(waltz->chapterManifest, facade));
 	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre());
 	EXPECT_EQ(Get<Proxy_Pending_Book_Preview>(facade).fullBookId, "ex1");
-	// What is bought in the story still belongs to its own book.
+	// Purchases in the running story still belong to its book, not to the previewed one.
 	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice("dance");
 	EXPECT_THAT(Utility_Book_Progress::GetPremiumContentDataFor("waltz1")->boughtPremiumChoices, ElementsAre("dance"));
 

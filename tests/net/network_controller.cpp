@@ -21,7 +21,7 @@ namespace
 {
 struct Network_Controller : Back_End_Test
 {
-	// Only a phone with an account changes anything.
+	// The server accepts changes only from a phone with an account.
 	const std::string player = LogIn(backEnd, Defines::Environment().UDID).userId;
 
 	template <typename Answer = Recv>
@@ -176,12 +176,12 @@ TEST_F(Network_Controller, GivesUpAServerThatDoesNotAnswer)
 {
 	backEnd.SetFaults(R"({"/command/version": {"freezeAfter": 0}})");
 	const auto frozen = NetWorkController::AsyncPost(VersionRequest());
-	// The test's seconds are shorter than the way to the server.
+	// Game time passes faster than the request arrives, so this waits until the server has it.
 	RunUntil(
 		[this] { return backEnd.Send("GET", "/control/requests").body.find("/command/version") != std::string::npos; });
 	Advance(14.9);
 	EXPECT_FALSE(frozen.IsDone());
-	// The time counts from when the packet was sent, and word of that may come late.
+	// The time-out starts when the packet has been sent, which the game may learn late.
 	Advance(60);
 	ASSERT_TRUE(frozen.IsDone());
 	EXPECT_FALSE(frozen.Result().result());

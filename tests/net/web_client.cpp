@@ -162,7 +162,7 @@ TEST_F(Web_Client, EndsWhateverTheServerDoes)
 
 	const auto frozen = client.GetAssetBundleAsync("frozen", content + "frozen", hash);
 	const double begin = UnscaledTime();
-	// Time stands still while the pages that tell whether the device is online answer.
+	// Game time stops while the game checks with other pages whether the device is online.
 	while (!frozen.IsDone() && UnscaledTime() - begin < 1000)
 		engine->Frame(http::CountOpenTransfers() > 1 ? 0 : 0.1);
 	EXPECT_NEAR(UnscaledTime() - begin, 8 + 4, 3);

@@ -70,7 +70,7 @@ TEST_F(Book_Coupon, IsBoughtFliesToItsIconAndIsUsedInAPreview)
 	Advance(1.5);
 	EXPECT_FALSE(Seen(receipt));
 
-	// In the first preview it explains itself, once.
+	// The coupon is explained once, in the first preview.
 	Preview("waltz1");
 	EXPECT_TRUE(Icon("one"));
 	Tap("closeButton", "Window_UI_Sale_Book_Price_Info");
@@ -115,7 +115,7 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	storage().AddCoupon(coupon, AddCurrencyObjectId::Debug);
 	const auto book = [this](
 						  const char* id) { return Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id); };
-	// He has just read a chapter of another one.
+	// The player has just read a chapter of another book.
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(book("waltz1")->chapterManifest, facade));
 	facade.RegisterProxy(std::make_shared<Proxy_Currently_Previewing_Book>(nullptr, facade));
 	OpenCouponInfo(coupon, facade);
@@ -126,7 +126,7 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	facade.RemoveProxy(Proxy_Current_Chapter_Manifest::Name);
 	Tap("okButton", "Window_UI_Sale_Book_Price_Info");
 
-	// A start of the game may lead to a page without animation.
+	// The game may open a preview without animation when it starts.
 	facade.SendNotification(
 		Command_Open_Book_Preview::OpenBookPreview, book("lp1"), Command_Open_Book_Preview::NoAnimation);
 	Advance(1);
@@ -149,7 +149,7 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	EXPECT_FALSE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
 	Tap("okButton", "Window_UI_Sale_Book_Price_Info");
 
-	// He moves on to one that can use the new one.
+	// The player opens a book that can use the new coupon.
 	storage().AddCoupon(std::make_shared<Coupon_Sale_Book_Price>("two", 40, "coupon"), AddCurrencyObjectId::Debug);
 	Advance(2);
 	EXPECT_FALSE(Seen("Window_UI_Sale_Book_Price_Info"));

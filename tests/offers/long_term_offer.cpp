@@ -30,7 +30,7 @@ struct Long_Term_Offer : Offers_Test
 		purchase.internalId = id;
 		return purchase;
 	}
-	// How much he gets when he presses twice.
+	// Collects the daily diamonds twice, and gives the sum.
 	int Collect()
 	{
 		const int before = wallet().totalDiamonds();
@@ -52,7 +52,7 @@ TEST_F(Long_Term_Offer, PaysOnceOnEachOfItsDays)
 	EXPECT_EQ(Collect(), 5);
 	offer().SetOfferBought(purchase);
 	EXPECT_EQ(Collect(), 0) << "the store may tell it again";
-	// As the game saved it before it counted the days.
+	// A record from a version of the game that didn't store the day.
 	offer().data.lastClaimedDay = -1;
 	Wait(Days(2));
 	Add<Proxy_Long_Term_Offer>();

@@ -53,7 +53,7 @@ TEST(Neverending_Sale_Blocks, AreWorthWhatTheyShouldBe)
 			total += ValueOf(pack);
 			withDiamonds += pack.diamonds > 0;
 			EXPECT_EQ(pack.isFree(), &pack != &block[0]);
-			// With one pack for all that is mixed, it holds all.
+			// A single mixed pack contains all four kinds.
 			EXPECT_LE(CountKinds(pack), parameters.freePacksAmount > 2 ? 3 : 4);
 			EXPECT_GT(pack.CountPackItems(), 0);
 		}
@@ -101,7 +101,7 @@ struct Neverending_Sale : Killed_Purchases
 		Announce(facade, Names_Broadcast::NeverendingSale, std::move(payload), {.id = id});
 		sale().RefreshNeverendingSaleStatus();
 	}
-	// In the order of Owned.
+	// The contents in the order of Owned().
 	static std::vector<int> ContentOf(const Pack& pack)
 	{
 		return {pack.diamonds, pack.keys, pack.choiceTickets + pack.haircutTickets + pack.outfitTickets, 0, 0,
@@ -153,7 +153,7 @@ TEST_F(Neverending_Sale, GivesEachPackOnceHoweverOftenTheGameIsKilled)
 		for (int saves = 0; IsKilledAfter(saves, [&] { Take(); }); ++saves, ++kills)
 		{
 			Start();
-			// What was paid came at the next start, and a free one may still lie there.
+			// A paid pack was delivered at the restart. A free one may still be on offer.
 			if (!pack.isFree() && sale().GetPacks().front().imageId != pack.imageId)
 				break;
 		}

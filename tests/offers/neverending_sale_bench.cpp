@@ -7,7 +7,7 @@
 
 #include <benchmark/benchmark.h>
 
-// With values that can be met, and with others that can't. Must stay under 1 ms.
+// With a range of values that can be met, and one that can't. Must take less than 1 ms.
 static void MakeBlockOfPacks(benchmark::State& state)
 {
 	const VO_Neverending_Sale_Config config{.minValueOfPaidPack = 0.5f,

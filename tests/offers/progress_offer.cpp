@@ -110,7 +110,7 @@ TEST_F(Progress_Offer, PaysOnceHoweverOftenTheGameIsKilled)
 		isKilled = IsKilledAfter(saves, play);
 		Start();
 		Add<Proxy_Progress_Offer>();
-		// The store tells it once more.
+		// The store reports the purchase again.
 		play();
 		EXPECT_EQ(wallet().totalDiamonds(), before + 60) << "after " << saves << " saves";
 	}

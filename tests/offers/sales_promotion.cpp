@@ -19,7 +19,7 @@ struct Sales_Promotion : Offers_Test
 		::Announce(facade, Names_Broadcast::SalesPromotionActivity, config, {.id = id});
 		promotion.SetConfigInfo();
 	}
-	// As the press in the shop and the delivery do it.
+	// Buys a pack, with the steps of the press in the shop and of the delivery.
 	int Buy(int number, int diamonds)
 	{
 		Executor_Purchase purchase;

@@ -9,7 +9,7 @@ struct Special_Offers : Offers_Test
 {
 	Proxy_Special_Offers& offers = Add<Proxy_Special_Offers>();
 
-	// As in "1/3", or empty while there is none.
+	// The number of the current offer, such as "1/3", or empty if there is none.
 	std::string After(Time_Span time)
 	{
 		Wait(time);

@@ -79,7 +79,7 @@ TEST_F(Starter_Packs, ComeOneAfterTheOther)
 TEST_F(Starter_Packs, WhoHasBoughtTheFirstOneGetsNoOther)
 {
 	StartsAfter(Hours(1));
-	// The store was slow.
+	// The store reports the purchase only after the pack's time.
 	Wait(Hours(24));
 	Get<Proxy_Starter_Pack>(facade).OnOneSecondHasPassed();
 	Get<Proxy_Starter_Pack>(facade).OnBought();
@@ -97,7 +97,7 @@ TEST_F(Starter_Packs, NoneComesAgainHoweverOftenTheGameIsKilled)
 		StartAgain();
 		Starter_Pack::TryToStartOne(facade);
 		EXPECT_THAT(Statuses(), ElementsAre(Status::Finished, Status::Started, Status::None));
-		// Once more from the first day on.
+		// Starts again from the first day.
 		for (const char* file : {"strpck", "tdstrpck"})
 			WriteText(DataPath({file}), file == std::string("strpck") ? R"({"status": 1})" : "{}");
 		StartAgain();
@@ -159,7 +159,7 @@ TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)
 	ShowLobby();
 	EXPECT_FALSE(window()) << "he has just closed it";
 
-	// The first thing in a book that costs diamonds leads there, once a day.
+	// When something in a book costs diamonds, the first time of a day opens the pack's window.
 	EXPECT_TRUE(ShowStarterPackFirst(facade));
 	EXPECT_FALSE(ShowStarterPackFirst(facade));
 	Advance(1);

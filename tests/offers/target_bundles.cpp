@@ -15,7 +15,7 @@ struct Target_Bundles : Offers_Test
 {
 	Target_Bundles() { Configure(packs); }
 	static void Configure(const char* value) { remote_config::GetSandbox().remoteValues["target_bundles"] = value; }
-	// What there is in the next run of the game.
+	// The diamonds of the bundle that the next run of the game offers.
 	int DiamondsAfter(Time_Span time)
 	{
 		Wait(time);
@@ -65,7 +65,7 @@ TEST_F(Target_Bundles, HoldMoreThanTheShopSellsForTheSamePrice)
 		for (const char* name : {"60_zuanshi", "120_zuanshi", "340_diamonds", "750_diamonds", "2400_zuanshi"})
 		{
 			const auto sold = plain.GetExecutorForSkuOrNull(Format("com.orvane.quillmere.{0}", name), false);
-			// The first one is doubled.
+			// Compared with twice the pack, because the first purchase of diamonds is doubled.
 			if (*Controller_Dravo::TryGetPriceForSku(sold->originalSku) <=
 				*Controller_Dravo::TryGetPriceForSku(pack.sku))
 				EXPECT_GT(pack.diamondsNum, 2 * sold->diamonds) << pack.sku;

@@ -133,7 +133,7 @@ struct First_Launch_Game : Chapter_Test
 		RunUntil([this] { return bool(scene.GetDown<Window_UI_Soft_Start>()); });
 		EXPECT_EQ(StepNumber(), step);
 	}
-	// As somebody who was at this step when the game was killed.
+	// Starts the game as for a player who was at this step when the game was killed.
 	void StartLater(int step, std::string_view book)
 	{
 		StartAtStep(0);
@@ -183,13 +183,13 @@ struct First_Launch_Game : Chapter_Test
 			engine->Release({1020, y});
 		}
 	}
-	// Through the chapter that begins, to the end, and home.
+	// Reads the chapter that opens to its end, and returns to the lobby.
 	void ReadTheChapter(std::string_view book)
 	{
 		RunUntil([this] { return IsInChapter(); });
 		EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), book);
 		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
-		// The book goes on, but he looks around first.
+		// The book has more chapters, but the player looks around first.
 		ReadUntil([this] {
 			facade.SendNotification(BackArea::BackAreaPressed);
 			return !IsInChapter();
@@ -313,7 +313,7 @@ TEST_F(First_Launch_Game, WhoAsksForOthersReadsASecondStory)
 TEST_F(First_Launch_Game, ARewardFliesToTheWalletAndIsGivenOnce)
 {
 	StartLater(11, "waltz1");
-	// The game's own steps have none.
+	// The game's own configuration has no step with a reward.
 	auto& steps = const_cast<Config_Soft_Start&>(Get<Proxy_Soft_Start>(facade).GetConfig()).softStartSteps;
 	steps[12].type = steps[13].type = Step::Reward;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);

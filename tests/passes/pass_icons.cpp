@@ -62,7 +62,7 @@ TEST_F(Game_Test, ABookIsBoughtForADay)
 	EXPECT_NEAR(hoursLeft(), 24, 0.1);
 	EXPECT_TRUE(Seen("dailyFreeKeyTag"));
 
-	// One day key would bring nothing, another one goes.
+	// One of the two day keys wouldn't lengthen the free time, so the other one is used.
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	wallet.data.freeDayKeyTimes = {now + Hours(5), now + Hours(30)};

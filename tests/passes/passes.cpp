@@ -174,7 +174,7 @@ TEST_F(Passes, OneThatIsDeliveredLateLeavesTheNextOffer)
 		Advance(25 * 60 * 60);
 		EXPECT_FALSE(pass().IsDayPassAvailable()) << "he has had it";
 	}
-	// As a former version of the game has sold it.
+	// A purchase in the format of an earlier version.
 	purchase.payload = "waltz1";
 	++purchase.internalId;
 	After_Purchase::RunFor(purchase, facade);
@@ -293,7 +293,7 @@ TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 	GoToChapter(facade, "waltz1", 1);
 	RunUntil([this] { return IsInChapter(); });
 	Get<Proxy_Golden_Pass>(facade).RefreshOffer();
-	// What comes before it.
+	// Rules out the offers that take precedence.
 	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
 	Get<Proxy_Special_Offers>(facade).data.currentOfferIndex = -1;
 	const auto card = Instant_Pack::Find(ResourceType::Diamonds, facade);
@@ -318,7 +318,7 @@ TEST_F(Chapter_Test, WhoBuysTheGoldenPassBeforeAChapterReadsOn)
 	store::GetSandbox().answer = store::Outcome::failed;
 	press("passButton");
 	RunUntil([this] { return !Get<Mediator_Common_Message_Panel>(facade).IsOpen(); });
-	// The offer has just stayed.
+	// The offer stays after a failed payment.
 	store::GetSandbox().answer = store::Outcome::delivered;
 	press("passButton");
 	press("golden_pass_read");
@@ -332,7 +332,7 @@ TEST_F(Passes_In_The_Game, TheDayIsAnnouncedAsSoonAsThePlayerIsInTheLobby)
 	backEnd.Write("data/broadcasts.json", R"([{"type": "book_pass", "id": "1",
 		"payload": {"dayPass": {"sku": "com.orvane.quillmere.4_99_dollars"}},
 		"startDate": "1 day ago", "finishDate": "in 2 days"}])");
-	// The player comes back after his last one has ended.
+	// The player comes back after his last pass has ended.
 	const Date longAgo = Date::Of(2020, 3, 1);
 	VO_Book_Passes_Storage passes;
 	passes.bookPasses = {{Type::Day, VO_Book_Pass_Storage::State::IsActive, "waltz1", longAgo, longAgo + Days(1)}};

@@ -5,7 +5,7 @@
 namespace
 {
 constexpr int second = 44100;
-// Newer versions of OpenAL let a sound fade that is cut off.
+// Newer versions of OpenAL fade out a sound that is stopped.
 constexpr int fading_samples = 64;
 
 struct Audio : Engine_Test

@@ -77,7 +77,7 @@ TEST_F(Bundle_Test, KeepsTheLastTwoVersionsOfABundle)
 	const Bundle open = Store(hello);
 	age(hello, 1);
 	Store(goodbye);
-	// A clock that is wrong on purpose gives files other times than it says.
+	// Fails under a faked system clock, because files get other times than it says.
 	ASSERT_THAT(bundle_cache::Hashes("a/b"), ElementsAre(goodbye.hash, hello.hash));
 	EXPECT_THAT(bundle_cache::Hashes("a"), IsEmpty());
 	EXPECT_EQ(bundle_cache::Open("a/b", goodbye.hash).LoadRecord<Greeting>().word, "goodbye");
@@ -109,7 +109,7 @@ TEST_F(Bundle_Test, DropsWhatIsDamaged)
 	EXPECT_THROW(Store(cut), Bundle_Error);
 	EXPECT_THAT(bundle_cache::Hashes("a/b"), IsEmpty());
 
-	// A flipped letter of the text itself, and a file without its end.
+	// A changed byte in the asset's own text, and a file without its end.
 	Sent flipped = Pack("aaaaaaaa");
 	Store(flipped);
 	flipped.bytes[flipped.bytes.find("Night.txt") + 11] ^= 0x10;

@@ -74,7 +74,7 @@ TEST_F(Controls_Test, GroupKeepsOneToggleOn)
 	toggles[0].SetOn(true);
 	EXPECT_THAT(events, ElementsAre("0 on"));
 
-	// A listener may choose another one.
+	// A callback may turn on another toggle.
 	toggles[2] = Toggle(Make("Plain_Toggle {}"));
 	toggles[2].SetGroup(group);
 	toggles[0].OnChange([&](bool) { toggles[2].SetOn(true); });
@@ -134,7 +134,7 @@ TEST_F(Controls_Test, PlayerTypesIntoATextField)
 	EXPECT_EQ(Text_Field(field.Find("other")).GetText(), "x");
 	events.clear();
 
-	// A hidden field loses the keyboard; nobody hears of one that is destroyed.
+	// A hidden field loses the keyboard. Destroying a field causes no event.
 	field.Activate();
 	field.SetActive(false);
 	engine->Type("x");

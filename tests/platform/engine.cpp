@@ -92,7 +92,7 @@ TEST_F(Engine_Test, TheGameGoesOnWhileThePictureStandsStill)
 	engine.reset();
 	engine = std::make_unique<Engine>(Engine::Settings{.window = true, .dataFolder = folder});
 	const auto player = NewNode("player", SceneRoot()).Add<Early_Leaver>();
-	// What has to be done before the end is done all the same.
+	// Tasks given to FinishBeforeEnd are completed.
 	const auto saving = Frames(30);
 	FinishBeforeEnd(saving);
 	engine->Run();

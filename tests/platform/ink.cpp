@@ -117,7 +117,7 @@ public:
 		EXPECT_TRUE(story.CurrentChoices().empty());
 	}
 
-	// To the n-th offer of choices.
+	// Skips to the n-th event with choices.
 	void SkipToChoices(int count)
 	{
 		while (!events[next].starts_with("{\"choices\"") || --count > 0)

@@ -12,7 +12,7 @@ std::string LongStory()
 	return {std::istreambuf_iterator<char>(file), {}};
 }
 
-// The long story's day, repeated under as many names as make up the size.
+// Repeats the knot "day" of the long story under new names until the story has this size.
 std::string StoryOfSize(std::size_t size)
 {
 	const std::string story = LongStory();

@@ -10,7 +10,7 @@ namespace
 {
 struct Layout_Test : Engine_Test
 {
-	// Where the corners at the top left of the children lie, from the top left of the parent, with y downwards.
+	// The top left corners of the children, counted from the parent's top left corner, with y downwards.
 	std::vector<Vec2> Corners(const Node& parent)
 	{
 		std::vector<Vec2> corners;

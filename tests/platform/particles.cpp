@@ -136,7 +136,7 @@ TEST_F(Screen_Test, ParticlesAreDrawnWhereTheyAre)
 	dot.Clear();
 	EXPECT_EQ(Screen(), empty);
 
-	// One that comes later lies on the first one.
+	// A later particle is drawn over the first one.
 	for (int i = 0; i < 2; ++i)
 	{
 		dot.Play();

@@ -36,7 +36,7 @@ struct Recycling_List_Test : Engine_Test
 		list->SetSource(&numbers);
 		return list;
 	}
-	// What the player sees, in order.
+	// The visible cells, in their order.
 	std::vector<std::string> Shown(const Recycling_List& list)
 	{
 		std::vector<std::pair<float, std::string>> cells;
@@ -95,14 +95,14 @@ TEST_F(Recycling_List_Test, CarouselJumpsTheShorterWayRound)
 	EXPECT_NEAR(list->ScrollPosition(), list->CellStart(2), 0.01);
 	EXPECT_NEAR(list->CellEnd(2) - list->CellStart(2), 300, 0.01);
 
-	// Any number of rounds, and nothing runs out.
+	// The list can go round any number of times.
 	for (int i = 0; i < 20; ++i)
 	{
 		list->JumpTo(i % 3);
 		Advance(0.3);
 		EXPECT_EQ(Shown(*list).front(), std::to_string(i % 3));
 	}
-	// Two cells are equally far from each other on both sides.
+	// With two cells, both directions are equally long.
 	numbers.count = 2;
 	numbers.size = 600;
 	list->Reload();
@@ -154,7 +154,7 @@ TEST_F(Recycling_List_Test, PlayerDragsTheCarousel)
 	EXPECT_THAT(events, ElementsAre("began", "ended"));
 	EXPECT_EQ(Shown(*list).front(), "0");
 
-	// A jump takes the list out of the player's hand.
+	// A jump ends the player's drag.
 	engine->Press(middle);
 	engine->Move(middle + Vec2{100, 0});
 	list->JumpTo(1);

@@ -12,7 +12,7 @@ namespace
 {
 std::vector<std::string> calls;
 
-// Writes down its hooks, and does something in one of them.
+// Logs the calls of its hooks, and runs an action in one of them.
 class Recorder : public Component
 {
 public:
@@ -208,7 +208,7 @@ TEST_F(Scene, AnObjectKeepsItsPlaceInTheWorld)
 	icon.SetParent(SceneRoot(), true);
 	EXPECT_TRUE(near(icon.WorldCorners()[2], before[2]));
 
-	// A window that is just about to grow must not hide it for good.
+	// Moved into a parent of scale 0, such as a window that is about to open, an element must keep its own scale.
 	const Vec2 scale = icon.Scale();
 	mirror.SetScale(0);
 	icon.SetParent(mirror, true);

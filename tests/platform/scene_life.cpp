@@ -35,7 +35,7 @@ public:
 	static void MayAct();
 
 	static inline std::vector<Node> objects;
-	// So that hooks which call hooks come to an end.
+	// Limits the actions, so that hooks that trigger other hooks come to an end.
 	static inline int actsLeft = 0;
 
 private:

@@ -7,7 +7,7 @@ namespace
 {
 struct Scroll_Test : Engine_Test
 {
-	// In ten steps of one frame.
+	// Drags in ten steps of one frame each.
 	void Drag(Vec2 from, Vec2 way)
 	{
 		engine->Press(from);
@@ -132,7 +132,7 @@ TEST_F(Scroll_Test, DragGoesToTheViewThatCanFollowIt)
 	Swipe(middle, {5, 60});
 	EXPECT_EQ(taps, 1);
 
-	// However many lie in between.
+	// A vertical drag reaches the outer list through any number of horizontal ones.
 	const Node innermost = Instantiate(
 		ParseTemplate("import Game\nScroll_View { sizeDelta: '900x400'; horizontal: true; vertical: false; Node {} }"),
 		row->content);

@@ -71,8 +71,8 @@ TEST_F(Storage, ADamagedFileIsKeptBeforeItIsReplaced)
 	EXPECT_FALSE(FileExists(path + ".damaged3"));
 }
 
-// A folder as a game leaves it that is killed, or a phone that loses its power: what was written last lies beside its
-// place, whole or not.
+// The folder is as after a kill or a power failure: the newest text is in a file beside the one that it should replace,
+// complete or not.
 TEST_F(Storage, WhatIsNotInItsPlaceYetIsFoundWhenItIsWhole)
 {
 	int number = 8;
@@ -83,7 +83,8 @@ TEST_F(Storage, WhatIsNotInItsPlaceYetIsFoundWhenItIsWhole)
 	WriteText(DataPath({"pm"}), "old");
 	WriteText(DataPath({"plthr"}), "old");
 	SetDataFolder({});
-	// Killed just when one took the place of the other. By name, the tenth comes before the ninth.
+	// The game was killed just as one file replaced another. In alphabetical order, the tenth file comes before the
+	// ninth.
 	for (const char* text : {"older", "old", "new"})
 		lieBeside("pm", text, text);
 	lieBeside("plthr", "new", "");

@@ -46,7 +46,7 @@ TEST(Text, FillsPlaceholders)
 	EXPECT_EQ(Format("{1} has {0} gems, {0}!", 5, name), "Maria has 5 gems, 5!");
 	EXPECT_EQ(Format("{0:D2}:{1:D2} {2:X2}", 7, -3, 10), "07:-03 0A");
 	EXPECT_EQ(Format("-{0:F0}% x{1:0.#} x{2:0.#} {3}", 12.5, 2.0, 1.25, 0.1), "-13% x2 x1.3 0.1");
-	// Whatever a translator gets wrong is shown, not hidden.
+	// Mistakes of a translator stay visible in the text.
 	EXPECT_EQ(Format("{1} {} {0:Q9} {x} {0", 5), "{1} {} {0:Q9} {x} {0");
 	EXPECT_EQ(Format("{ {0} }", 5), "{ 5 }");
 	EXPECT_EQ(Format("{0}", "{0}"), "{0}");

@@ -13,7 +13,7 @@ namespace
 {
 using Events = std::vector<std::string>;
 
-// Writes down what it hears.
+// Logs the events that it gets.
 class Listener : public Component, public Press_Handler, public Drag_Handler
 {
 public:
@@ -44,7 +44,7 @@ struct Touch_Test : Engine_Test
 		button.OnTap([this, name] { taps.push_back(name); });
 		return button;
 	}
-	// From the middle of the screen.
+	// `point` counts from the middle of the screen.
 	void TapAt(Vec2 point)
 	{
 		Advance(1);
@@ -69,7 +69,7 @@ TEST_F(Touch_Test, TapsGoToTheFrontMostObjectThatTakesThem)
 	EXPECT_THAT(taps, ElementsAre("below", "above", "below"));
 	taps.clear();
 
-	// Without interaction a control takes the touch all the same; without touches it lets it through.
+	// A control that isn't interactable still takes the touch. One that doesn't block touches lets it through.
 	above.SetInteractable(false);
 	TapAt({});
 	EXPECT_THAT(taps, IsEmpty());
@@ -77,7 +77,7 @@ TEST_F(Touch_Test, TapsGoToTheFrontMostObjectThatTakesThem)
 	TapAt({});
 	EXPECT_THAT(taps, ElementsAre("below"));
 
-	// A small control is easier to hit than to see.
+	// A small control reacts to taps in an area around it too.
 	taps.clear();
 	AddButton("sizeDelta: '20x20'; anchoredPosition: '40,500'", "beside");
 	AddButton("sizeDelta: '20x20'; touchSize: '96x10'; anchoredPosition: '0,500'", "small");
@@ -86,7 +86,7 @@ TEST_F(Touch_Test, TapsGoToTheFrontMostObjectThatTakesThem)
 	EXPECT_THAT(taps, ElementsAre("small", "small", "beside"));
 	taps.clear();
 
-	// What a view cuts off can't be touched there.
+	// The part of a control that a parent clips can't be touched.
 	const Node window = Make("Node { sizeDelta: '50x50'; clip: true }");
 	below.SetParent(window);
 	TapAt({100, 0});
@@ -110,10 +110,10 @@ TEST_F(Touch_Test, TapIsPressAndReleaseOnTheSameObject)
 	slide({}, {300, 300});
 	slide({300, 300}, {});
 	EXPECT_THAT(taps, ElementsAre("button"));
-	// A drag that was refused has no more events.
+	// After a refused drag, there are no further drag events.
 	EXPECT_THAT(listener->events, ElementsAre("press", "begin", "release", "press", "begin", "release"));
 
-	// One that was accepted is no tap.
+	// An accepted drag doesn't count as a tap.
 	listener->accepts = true;
 	slide({}, {100, 100});
 	EXPECT_EQ(taps.size(), 1);

@@ -207,7 +207,7 @@ TEST_F(Tweens, CanBeAwaited)
 	Advance(1);
 	EXPECT_EQ(log, "faded stopped ");
 
-	// Nobody can start this one again.
+	// Nobody can resume this tween, because its handle is gone.
 	Tween paused = FadeTo(card, 0, 1);
 	const Task<bool> end = paused.Ended();
 	paused.Pause();

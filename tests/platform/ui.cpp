@@ -38,7 +38,7 @@ TEST_F(Screen_Test, TextTakesTheSizeOfItsWords)
 	EXPECT_GT(label.Size().x, size.x);
 	EXPECT_EQ(label.Size().y, size.y);
 	EXPECT_EQ(Make("Text { text: 'Many words in one line' }").Size().y, size.y);
-	// Until the code gives it a width.
+	// Code can set a width.
 	const float narrow = label.Size().x - 1;
 	label.SetWidth(narrow);
 	EXPECT_EQ(label.Size(), (Vec2{narrow, 2 * size.y}));
@@ -73,7 +73,7 @@ TEST_F(Screen_Test, ChineseLinesEndWhereTheSentencePauses)
 		const Text text(Make("Text { sizeDelta: '700x0'; fontSize: 40; align: '" + std::string(align) + "' }"));
 		text.SetText("再来个假名字。要一听就有座城堡的那种。");
 		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 7));
-		// Or between words; a number stays with what it counts.
+		// Lines also end between words. A number stays with the word that it counts.
 		text.SetText("所以全剧就他一个人穿了条像样的裤子。");
 		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 9));
 		text.SetText("薇拉昨晚又数了十七把银勺子和银叉子。");
@@ -81,7 +81,7 @@ TEST_F(Screen_Test, ChineseLinesEndWhereTheSentencePauses)
 		text.SetText("她什么都贴标签。“银器”，“圣诞节”，“乳牙”。");
 		EXPECT_THAT(text.LineStarts(), ElementsAre(0, 13));
 	}
-	// No word is left over for the last line of a block either.
+	// The last line of a paragraph never holds just one word.
 	const Text block(Make("Text { sizeDelta: '600x0'; fontSize: 40 }"));
 	block.SetText("他们彬彬有礼，饥肠辘辘，谁也说不清为什么吵架。只要能聊到六点，他们也许会发现，自己喜欢对方。");
 	for (float width = 400; width <= 800; width += 40)
@@ -89,11 +89,11 @@ TEST_F(Screen_Test, ChineseLinesEndWhereTheSentencePauses)
 		block.SetWidth(width);
 		EXPECT_GT(block.Length() - block.LineStarts().back(), 2) << width;
 	}
-	// Words of another script stay whole beside it.
+	// Words in another script aren't broken.
 	block.SetWidth(400);
 	block.SetText("Extraordinary applications\n所以全剧就他一个人穿了条像样的裤子。");
 	EXPECT_THAT(block.LineStarts(), ElementsAre(0, 14, 27, 36));
-	// Two marks in a row share their room.
+	// Two punctuation marks in a row take less room.
 	const Text text(Make("Text { fontSize: 40; text: '“太大了。”' }"));
 	EXPECT_NEAR(text.PreferredWidth(), 5.5 * 40, 1);
 }
@@ -142,7 +142,7 @@ TEST_F(Screen_Test, TextEndsInDotsWhereItDoesNotFit)
 		words += "word ";
 	title.SetText(words);
 	EXPECT_EQ((title.Length() - 3) % 5, 4);
-	// Nor does a comma stand before the dots.
+	// The dots don't follow a comma.
 	words.clear();
 	for (int i = 0; i < 50; ++i)
 		words += "word, ";
@@ -162,7 +162,7 @@ TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 {
 	const Text text(Make("Text { sizeDelta: '900x200'; text: 'مرحبا بالعالم'; align: 'left' }"));
 	EXPECT_GT(text.CharacterRect(0).position.x, text.CharacterRect(12).position.x);
-	// Left stays left.
+	// The alignment "left" isn't mirrored.
 	EXPECT_NEAR(text.CharacterRect(12).position.x, -450, 1);
 	text.SetAlign(Text::Align::right);
 	EXPECT_NEAR(text.CharacterRect(0).position.x + text.CharacterRect(0).size.x, 450, 1);
@@ -180,11 +180,11 @@ TEST_F(Screen_Test, TextRunsInTheDirectionOfItsScript)
 	text.SetText("English");
 	EXPECT_NEAR(arabic, text.PreferredHeight(), 5);
 	EXPECT_NEAR(thai, text.PreferredHeight(), 5);
-	// Thai words break though no blank stands between them.
+	// Thai lines end between words, although there are no spaces.
 	text.SetText("ภาษาไทยเป็นภาษาที่มีระดับเสียงของคำแน่นอนหรือวรรณยุกต์");
 	text.SetWidth(650);
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 30));
-	// A line rather ends with a phrase. The blank in "เร็ว ๆ" ends none.
+	// A line preferably ends with a phrase, at a space. The space in "เร็ว ๆ" doesn't end a phrase.
 	text.SetText("ผมรู้ว่าคุณจะมาหาผมเร็ว ๆ นี้ แต่ผมไม่เคยรู้เลยว่าเมื่อไรกันแน่");
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 30));
 }
@@ -239,7 +239,7 @@ TEST_F(Screen_Test, ImagesShowWhatTheirViewSays)
 
 TEST_F(Screen_Test, APanelIsTheSameAllAlongItsMiddle)
 {
-	// Hardly a length is a whole number of these pixels.
+	// With this screen size, hardly any length is a whole number of pixels.
 	engine.reset();
 	engine = std::make_unique<Engine>(Engine::Settings{.size = {271, 487}, .dataFolder = folder});
 	const auto middleOf = [this](const std::string& panel) {

@@ -151,7 +151,7 @@ TEST_F(View, APartThatIsMissingSaysSoWhenItIsUsed)
 	EXPECT_THAT(TakeProblems(),
 		ElementsAre(HasSubstr("shelf/icon/name"), HasSubstr("shelf/icon/name"), HasSubstr("Text_Item")));
 
-	// One that is gone is no fault.
+	// Calls on a destroyed element are no error.
 	const Node icon = view.Find("icon");
 	view.Destroy();
 	icon.SetActive(true);

@@ -5,8 +5,8 @@
 
 using testing::IsEmpty;
 
-// Every view of the game loads without a complaint: no part that its class misses, no fault in the file, and what its
-// controls call exists.
+// Every view of the game loads without errors: its class finds all parts, the file has no fault, and the operations
+// that its controls call exist.
 TEST_F(Engine_Test, AllViewsLoad)
 {
 	std::set<std::string> answered;
@@ -21,15 +21,15 @@ TEST_F(Engine_Test, AllViewsLoad)
 		for (const auto& [operation, isAnswered] : CalledOperations(view))
 			if (isAnswered)
 				answered.insert(operation);
-			else if (view.Get<UIWindow>()) // A view without its class is still to come.
+			else if (view.Get<UIWindow>()) // A view without a class can't answer.
 				unanswered.push_back(name + ": " + operation);
 		view.Destroy();
-		// The start scene has begun to fill it.
+		// The start scene has registered objects in the facade.
 		Facade::GetInstance().Clear();
 		engine->Frame(0.1);
 		EXPECT_THAT(TakeProblems(), IsEmpty()) << "in " << name;
 	}
-	// A row may call its window, where it was answered then.
+	// The operation of a row may belong to its window's class, and was found there.
 	std::erase_if(unanswered, [&](const std::string& call) {
 		const auto colon = call.find(": ");
 		const std::string operation = call.substr(colon + 2);

@@ -26,7 +26,7 @@ struct Playthrough_Profile : Engine_Test
 		SetDeviceUtcNow(Date::Of(2030, 12, 31) + std::chrono::hours(12));
 	}
 
-	// What the file holds.
+	// The record as it is in the file.
 	VO_Player_Playthrough_Progress Stored() { return Proxy_Player_Playthrough_Progress(facade).data; }
 };
 }
@@ -139,7 +139,7 @@ TEST_F(Playthrough_Profile, CountsTheDays)
 	profile.data.FlowersAdNumberViews = 4;
 	profile.data.OpenBookSubscriptions = {"ym1"};
 
-	Advance(3 * 3600); // Midnight for the server, and the afternoon for the phone.
+	Advance(3 * 3600); // It is midnight for the server, and afternoon for the phone.
 	EXPECT_FALSE(profile.IsDailyFirstLogin());
 	EXPECT_TRUE(profile.TryToBeginDay());
 	EXPECT_EQ(Stored().FlowersAdNumberViews, 0);

@@ -14,7 +14,7 @@ struct Public_Profile : Player_Page_Test
 {
 	VO_PlayerInfo& Player() const { return Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo; }
 	void Write(std::string_view field, std::string_view text) { Text_Field(Seen(field, scene)).SetText(text); }
-	// What the game server lets others see.
+	// The profile that the game server shows to others.
 	std::string Published()
 	{
 		const auto answer =

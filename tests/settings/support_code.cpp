@@ -18,7 +18,7 @@ namespace
 struct Support_Code : Game_Test
 {
 	Ref<Window_Support_Code> window;
-	// The last request is to be the window's own.
+	// Prevents cloud saves, so that the last request is the window's own.
 	Mediator_Synchronization_Wrapper::Hold noSave;
 
 	Support_Code()
@@ -71,7 +71,7 @@ TEST_F(Support_Code, PaysOnceAlsoWhenTheAnswerWasLost)
 	EXPECT_EQ(codes.GetCachedGuidOrCreateNew("MOON"), request);
 	EXPECT_EQ(Field().GetText(), "  MOON ");
 
-	// The diamonds had come when the game was killed.
+	// The game was killed after the diamonds were added to the wallet.
 	GiveItems({.id = "support_code/" + request, .reason = AddCurrencyObjectId::SupportCode, .isForGood = true},
 		{{VO_Purchase_Item::Type::Diamonds, 50}}, facade);
 	EXPECT_EQ(Redeem("MOON", 200, R"({"payload": "{\"diamonds\": 50}"})"),

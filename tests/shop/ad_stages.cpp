@@ -33,7 +33,7 @@ struct Ad_Stages : Game_Test
 TEST_F(Ad_Stages, FiveAdvertsADayPayWithPausesBetween)
 {
 	Start();
-	// All of them take half an hour of one day.
+	// Watching all adverts takes half an hour, which must be within one day.
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	if (const Time_Span left = now.Midnight() + Days(1) - now; left < Hours(1))
 		Advance(TotalSeconds(left) + 1);
@@ -49,7 +49,7 @@ TEST_F(Ad_Stages, FiveAdvertsADayPayWithPausesBetween)
 		Advance(280);
 	}
 	EXPECT_FALSE(adverts().CanWatchRightNow());
-	// A restart doesn't bring them back, midnight does.
+	// The adverts are available again after midnight, but not after a restart.
 	EndGame();
 	Start();
 	EXPECT_EQ(adverts().GetWatchedCount(), 5);
@@ -73,7 +73,7 @@ TEST_F(Ad_Stages, OneThatWasPaidCountsAlsoWhenTheGameWasKilled)
 	EXPECT_FALSE(adverts().CanWatchRightNow());
 	EXPECT_EQ(Diamonds(), diamonds + 3);
 
-	// Yesterday's last one takes only one of today's.
+	// When yesterday's last advert is counted only now, it takes the place of just one of today's.
 	auto& yesterday = adverts().data;
 	yesterday.lastAdsShowCount = 4;
 	yesterday.UpdateLastViewUtcDate(Get<Proxy_Time_Server>(facade).GetUtcDateNow() - Days(1));
@@ -106,14 +106,14 @@ TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 2);
 	EXPECT_EQ(adverts().GetCurrentAdsReward(), 7);
 	EXPECT_EQ(adverts().GetInstantAdsOfferReward(), 9);
-	// He has seen more before there were fewer.
+	// The player had already seen more adverts than there now are.
 	adverts().data.lastAdsShowCount = 5;
 	EXPECT_EQ(adverts().GetCurrentAdsReward(), 8);
 	EXPECT_FALSE(adverts().CanWatchRightNow());
 	Announce(facade, Names_Broadcast::AdsConfig, R"({"stages":[]})");
 	EXPECT_EQ(adverts().GetTotalAvailableAdsCount(), 5);
 
-	// What is tried out on a part of the players comes first.
+	// The setting of an A/B test takes precedence.
 	EndGame();
 	remote_config::GetSandbox().remoteValues["balance_v4_ads"] =
 		R"({"adsConfig":{"stages":[{"reward":1,"cooldown":0}]}})";

@@ -31,7 +31,7 @@ struct Currency_Tip : Chapter_Test
 		Advance(1);
 	}
 	Ref<Window_UI_Currency_Tip> Window() const { return SceneRoot().GetDown<Window_UI_Currency_Tip>(); }
-	// What the open window is about. Then it is closed.
+	// The currency of the open window, which is then closed.
 	std::string Tip()
 	{
 		const auto window = Window();
@@ -78,7 +78,7 @@ TEST_F(Currency_Tip, TradesTokenForTickets)
 {
 	auto& tickets = Get<Proxy_Event_Ticket>(facade);
 	wallet().AddToken(5 * 680 + 679, "test", AddCurrencyObjectId::Debug);
-	// A game that is killed at the payment has the tickets already.
+	// The tickets are added before the payment, in case the game is killed then.
 	int atPayment = 0;
 	const Observer_Notification payment(facade, {Proxy_Player_Monetary_Data::TokenQuantityChanged.name},
 		[&](const Notification&) { atPayment = tickets.GetTicketsAmount(); });

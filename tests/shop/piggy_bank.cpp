@@ -51,7 +51,7 @@ struct Piggy_Bank : Killed_Purchases
 		Announce(facade, Names_Broadcast::PiggyBank, config, {.id = id});
 		broadcasts.insert(broadcasts.begin(), others.begin(), others.end());
 	}
-	// Replaces the present one.
+	// Replaces the current piggy bank by a new, full one.
 	void NewAndFull(const char* config, const char* id)
 	{
 		bank().data.piggyBankIsActive = false;
@@ -170,7 +170,7 @@ TEST_F(Piggy_Bank, IsWhatThePlayerHasPaidForHoweverLateItComes)
 	EXPECT_EQ(Diamonds(), diamonds + 100);
 	EXPECT_FALSE(bank().IsPiggyBankPurchased());
 
-	// Each payment for one brings it, and what he has not fetched on the way comes with it.
+	// Each payment gives the bank's diamonds, and the checkpoint rewards that the player hasn't collected.
 	bank().data.piggyBankIsActive = false;
 	New(settings, "four");
 	bank().AddDiamonds(100);
@@ -183,7 +183,7 @@ TEST_F(Piggy_Bank, IsWhatThePlayerHasPaidForHoweverLateItComes)
 	bank().TryClaimPiggyBankReward();
 	EXPECT_EQ(Diamonds(), diamonds + 100 + 3 + 5 + 2 * 100);
 
-	// Also when its record has lost what it gives on the way.
+	// This also works when the record has lost its checkpoint rewards.
 	New(settings, "five");
 	bank().AddDiamonds(100);
 	again = bank().GetOffer()->purchase;
@@ -255,7 +255,7 @@ struct Piggy_Bank_Seen : Game_Test
 	{
 		return Get<Mediator_Active_Promotions_Panel>(facade).FindIcon("Mediator_UI_Piggy_Bank_Button");
 	}
-	// Others have waited for their turn.
+	// Closes all windows, because further ones open after the first.
 	void CloseWindows()
 	{
 		while (const auto top = Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow())

@@ -164,7 +164,7 @@ TEST_F(Purchases, WithoutAGameServerHeIsToldAndCanTryAgain)
 	EXPECT_FALSE(Seen("cancel", PhoneRoot()));
 	EXPECT_TRUE(Get<Mediator_Common_Message_Panel>(facade).CanCloseNow());
 	backEnd.SetFaults("{}");
-	// Until the save that hangs is given up.
+	// Waits until the game gives up the save that hangs.
 	Advance(29);
 	TakeProblems();
 	Press();
@@ -237,7 +237,7 @@ TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
 		else
 			EXPECT_THAT(gained, ElementsAre(60, 3, 2, 1, 1, 1)) << "after " << saves << " saves";
 		EXPECT_FALSE(Get<Proxy_Purchase_Helper>(facade).IsPurchaseInProgress());
-		// Without the cloud the store keeps it, and all the same it doesn't come again.
+		// Without a cloud save, the store keeps the purchase. It still isn't delivered a second time.
 		const std::vector<int> after = Owned();
 		Start();
 		EXPECT_EQ(Owned(), after);

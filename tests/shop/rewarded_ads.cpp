@@ -73,7 +73,7 @@ TEST_F(Rewarded_Ads_Test, WithoutAnAdvertThePlayerIsToldAndOneComesLater)
 	EXPECT_TRUE(
 		Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(Get<Mediator_Common_Message_Panel>(facade)));
 
-	// As when a train leaves its tunnel.
+	// The connection is back.
 	ads::GetSandbox().loadError.clear();
 	ads::GetSandbox().isWatched = true;
 	Advance(5 * 60 + 5);

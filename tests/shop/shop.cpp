@@ -30,13 +30,13 @@ struct Shop : Chapter_Test
 	Shop()
 	{
 		StartGameAndGoToLobby();
-		// Who is new is offered something else.
+		// A new player would be offered the starter pack.
 		Get<Proxy_Starter_Pack>(facade).data.status = Starter_Pack::Status::Finished;
 		Advance(1);
 	}
 
 	Proxy_Player_Monetary_Data& wallet() { return Get<Proxy_Player_Monetary_Data>(facade); }
-	// What the story does, or has just done.
+	// The command that the story is carrying out, or the last one.
 	std::string_view Command() const
 	{
 		const auto& data = Get<Proxy_Ink_Story_State>(facade).state().currentStateData;
@@ -47,7 +47,7 @@ struct Shop : Chapter_Test
 		engine->Tap(node.ToWorld({}));
 		Advance(1);
 	}
-	// What the player is offered because he lacks something. Then he closes the window.
+	// The packs that the player is offered when he lacks a currency. Then closes the window.
 	std::vector<std::string> OfferedAfter(const Node& button)
 	{
 		Tap(button);
@@ -92,7 +92,7 @@ TEST_F(Shop, WhatLacksIsForSale)
 	facade.SendNotification(BackArea::BackAreaPressed);
 }
 
-// What a chapter does meanwhile ends, and goes on when the player comes back.
+// The chapter's running command ends, but the story continues only when the player closes the shop.
 TEST_F(Shop, HoldsAChapter)
 {
 	Play("waltz1");
@@ -101,7 +101,7 @@ TEST_F(Shop, HoldsAChapter)
 	Advance(5);
 	EXPECT_EQ(Command(), VO_Fade_To_Bg_Cmd_Data::CmdName);
 	EXPECT_TRUE(Get<Mediator_Top_Menu_Panel>(facade).IsActive());
-	// Whoever only wants to read closes it.
+	// Closes the shop and reads on.
 	ReadUntil([this] { return !Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow(); });
 	Advance(5);
 	EXPECT_NE(Command(), VO_Fade_To_Bg_Cmd_Data::CmdName);
@@ -142,7 +142,7 @@ TEST_F(Shop, APassIsInForceInTheStoryInWhichItIsBought)
 		"minPaymentGroup": 0}})");
 	Get<Proxy_Book_Pass>(facade).RefreshConfig();
 	Get<Proxy_Player_Playthrough_Progress>(facade).data.totalChaptersPlayed = 1;
-	// Longer than the sample stories, and complete.
+	// Makes the book longer than it is, and complete.
 	const auto* listed = Get<Proxy_Books_List>(facade).GetManifestForBookOrNull("waltz1");
 	const_cast<Manifest_Localized_Book*>(listed)->availableChapters = 9;
 	Book("waltz1")->bookManifest.isFullyReleased = true;
@@ -236,7 +236,7 @@ TEST_F(Shop, AnEntryIsNewUntilThePlayerHasSeenIt)
 		OpenShop(facade, "shop");
 		Advance(2);
 		Tap(Seen("eventToggle"));
-		// Behind those that the game knows.
+		// The test's entry comes after the game's own ones.
 		const Node entry = SceneRoot().GetAllDown<Shop_Entry_Button>().back()->GetNode();
 		const bool isNew = bool(Seen("fresh", entry));
 		Tap(entry);

@@ -30,7 +30,7 @@ struct Flowers : Game_Test
 		Wallet().SetCurrencyAmount(Currency::Flowers, 60);
 	}
 	Proxy_Player_Monetary_Data& Wallet() const { return Get<Proxy_Player_Monetary_Data>(facade); }
-	// What others see the player to have given.
+	// The number of flowers that the player has given, as others see it.
 	int Given() { return Await(Get<Proxy_Books_Server_State>(facade).GetUserLeaderboards("waltz1", true)).User.Amount; }
 	void Settle()
 	{
@@ -57,7 +57,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	Tap("vote");
 	Tap("flowers20");
 	Tap("confirm");
-	// Two quick taps are one gift, and it doesn't need the window.
+	// Two quick taps give flowers only once, also when the window closes meanwhile.
 	const Vec2 send = Seen("send", scene).ToWorld({});
 	engine->Tap(send);
 	engine->Tap(send);
@@ -69,8 +69,8 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 
 	ShowFlowerVote(book, facade);
 	Advance(1);
-	// In the second case the server has them, and the network breaks before its answer is there. Each time the player's
-	// other phone gives as many.
+	// In the second case the server gets the flowers, but its answer is lost. Each time, the player's other phone gives
+	// the same number.
 	const Local_Backend other(&backEnd);
 	for (const auto& [fault, flowers, given] :
 		{std::tuple(R"({"status": 500})", 40, 40), std::tuple(R"({"cutAfter": 0})", 20, 80)})
@@ -90,7 +90,7 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	}
 	backEnd.SetFaults("{}");
 
-	// A tap while he is thanked is no other gift.
+	// A tap while the player sees the thanks doesn't give flowers again.
 	Tap("flowers5");
 	Tap("confirm");
 	engine->Tap(send);
@@ -197,7 +197,7 @@ TEST_F(Flowers, RankTheBooks)
 	ShowBookRanking(facade);
 	Settle();
 	const Node page = scene.GetDown<FlowersRankLoobyPanel>()->GetNode();
-	// The best book stands before the two others.
+	// The best book is drawn last, in front of the two others.
 	const auto best = page.GetAllDown<FlowersRankLoobyItem>().at(2);
 	EXPECT_EQ(Seen("bookFlowersAmount", best->GetNode()).Get<Text>().GetText(), "5316");
 	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday());
@@ -223,7 +223,7 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 			engine->Frame(1. / 60);
 		return notice();
 	};
-	// Another player's game has a back end of its own.
+	// A second back end for another player, with the same data.
 	const Local_Backend other(&backEnd);
 	PostWith("Authorization: Session " + LogIn(other, "Odette's phone").token, other, "/game/rpc/update_user_info",
 		R"({"user_name": "Odette"})");
@@ -242,7 +242,7 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	Settle();
 	EXPECT_EQ(Says("BookFlowersAmount"), "4264") << "the ranking of a minute ago";
 
-	// An advert lasts longer than a notice.
+	// The notice waits until the advert, which lasts longer, is over.
 	const Node advert = Instantiate(LoadTemplate("UIStand_In_Advert"), PhoneRoot());
 	Advance(20);
 	give(100);

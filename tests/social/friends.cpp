@@ -15,7 +15,7 @@ namespace Orvane::Friends
 {
 namespace
 {
-// What the server answers, by address, and the status code of a remote call.
+// The server's answers by address, each with the status code of a remote call.
 const std::map<std::string, std::string> friendly_server = {
 	{"rpc/get_metadata", R"({"payload": {"gifts": {"recipients": ["fay"], "reset_timestamp": 1800007509999},
 		"invite": {"rewards_claimed": 1, "invites_sent": 4, "reset_timestamp": 1799999999000}}})"},
@@ -30,7 +30,7 @@ const std::map<std::string, std::string> friendly_server = {
 	{"rpc/find_user_by_tag", R"({"payload": {"user": [{"id": "sam", "metadata": {"tag": "SAM", "stars": 3}}]}})"},
 	{"rpc/friend_visit", R"({"status_code": 1, "payload": {"camp": "A tent"}})"},
 	{"rpc/send_gift", R"({"payload": {"recipients": ["fay", "gil"], "reset_timestamp": 1800007509999}})"},
-	// The same for each state: who comes again takes his own place.
+	// The list is the same for each state. A friend who occurs again replaces his earlier entry.
 	{"friends/list", R"({"friends": [
 		{"state": 0, "user": {"id": "fay", "username": "Fay",
 			"metadata": "{\"tag\": \"FAY\", \"save_timestamp\": 1700000000, \"score\": 7}"}},
@@ -80,7 +80,7 @@ struct Friends_Service : Back_End_Test
 		SetDeviceUtcNow(Date::FromUnixTime(1'800'000'000));
 		Begin();
 	}
-	// With a service that knows the player and nobody else.
+	// Starts the service with the player and without friends.
 	void Begin()
 	{
 		if (service)
@@ -140,7 +140,7 @@ TEST_F(Friends_Service, HearsYesNoAndNothing)
 		EXPECT_TRUE(Await(call())) << name;
 	}
 
-	// Only whoever has a profile has a score, and an answer is all that it needs.
+	// A player needs a profile to have a score. Any answer of the server counts as success.
 	EXPECT_FALSE(Await(service->SetUserStats({.score = 5})));
 	Await(service->SetProfile("Ada", 3, "ada.png"));
 	backEnd.SetFaults(refusal);
@@ -181,7 +181,7 @@ TEST_F(Friends_Service, KeepsTheFriendsAndTheirInvitations)
 	EXPECT_TRUE(service->IsStrangerEncounter("fay"));
 	EXPECT_FALSE(service->IsStrangerEncounter("fay"));
 
-	// They are asked for again when the list is old.
+	// The lists are requested again when they are old.
 	EXPECT_THAT(ids(*Await(service->GetFriendLists())), ElementsAre("bob", "rex"));
 	Advance(601);
 	EXPECT_THAT(ids(*Await(service->GetFriendLists())), ElementsAre("fay", "bob"));
@@ -216,7 +216,7 @@ TEST_F(Friends_Service, SortsWhatFriendsAndStrangersSend)
 	EXPECT_THAT(TakeProblems(), testing::IsSupersetOf({HasSubstr("Received gift [id=n2]"),
 									HasSubstr("friend ID=stranger"), HasSubstr(R"(["nobody"])")}));
 
-	// For half a minute the server isn't asked again, and then for what came later.
+	// For half a minute, the server isn't asked for the list again. Afterwards, only new entries are requested.
 	backEnd.SetFaults(Faults({{"notifications/list", "{}"}}));
 	EXPECT_EQ(Await(service->GetRequestsList())->size(), 3u);
 	EXPECT_EQ(LastBody(), R"({"ids":["n6"]})");
@@ -224,7 +224,7 @@ TEST_F(Friends_Service, SortsWhatFriendsAndStrangersSend)
 	EXPECT_EQ(Await(service->GetRequestsList())->size(), 3u);
 	EXPECT_THAT(LastBody(), HasSubstr("page 2"));
 
-	// The server knows whom the player refuses by his name.
+	// The server gets the name of the player who is refused.
 	backEnd.SetFaults(refusal);
 	const FriendRequestModel rex = RequestOf(requests[1]->From);
 	Await(service->RespondFriendRequest(rex, NakamaFriendService::FriendRequestResponseType::REJECT_AND_BLOCK));

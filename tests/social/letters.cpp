@@ -11,7 +11,7 @@ namespace
 {
 struct Letters : Player_Page_Test
 {
-	// In place of those of the sample back end.
+	// Replaces the letters of the sample back end, and restarts the game.
 	void Receive(const std::string& letters)
 	{
 		backEnd.Write("data/mails.json", letters);
@@ -38,7 +38,7 @@ struct Letters : Player_Page_Test
 		engine->Tap(Part("BtnView", scene.GetAllDown<MailItem>()[row]->GetNode()).ToWorld({}));
 		Advance(1);
 	}
-	// It flies into the purse.
+	// Collects the letter's reward.
 	void Collect()
 	{
 		Tap("BtnCliam");
@@ -82,7 +82,7 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 	Advance(1);
 	EXPECT_EQ(Says("mailRedPoint"), "1");
 
-	// Another phone, or one that was killed before it wrote down what the player has taken, knows it from the wallet.
+	// The wallet tells another phone what the player has taken, and also one that was killed before it saved that.
 	std::filesystem::remove(before);
 	Restart();
 	EXPECT_THAT(Ids(), ElementsAre(2, 1));
@@ -91,7 +91,7 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 7);
 	EXPECT_EQ(Wallet().keys(), keys + 3);
 
-	// Who signs in on the phone of another player finds his own letters.
+	// A player who signs in on another player's phone gets his own letters.
 	Get<Proxy_Player_Monetary_Data>(facade).data.giftsForGood.clear();
 	Get<Proxy_Player_Monetary_Data>(facade).Save();
 	Restart();
@@ -154,7 +154,7 @@ TEST_F(Letters, ComeWithTheNextLobbyWhenTheyFailed)
 	EXPECT_EQ(Mailbox().NumberForBar(), std::nullopt);
 	TakeProblems();
 	backEnd.SetFaults("{}");
-	// Nor are those of whoever played here before meant for him.
+	// Letters of an earlier player on this phone aren't shown either.
 	const std::string player = UidController::Id();
 	UidController::SetId("another one");
 	Mailbox().Initialize();

@@ -5,7 +5,7 @@
 
 namespace
 {
-// Opened for the first time, then scrolled.
+// Opens a window for the first time, then scrolls it.
 template <typename Controller, typename View>
 void OpenAndScroll(benchmark::State& state)
 {

@@ -73,7 +73,7 @@ TEST_F(Music_Player, WhoeverAsksLastIsHeard)
 	Advance(2);
 	EXPECT_EQ(Playing(), "");
 
-	// A chapter ends while the next one brings its music.
+	// When a chapter ends, the music of the next one may already be playing.
 	PlayAtOnce("Rain");
 	player.StopAndClear(true);
 	Advance(0.2);

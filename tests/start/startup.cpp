@@ -59,7 +59,7 @@ struct Startup : Game_Test
 		Advance(1);
 		engine->Tap(button.ToWorld({}));
 	}
-	// The same window may speak again at once.
+	// Clears the text, because the same window may show the next message at once.
 	void Answer(const Node& button)
 	{
 		Press(button);
@@ -137,7 +137,7 @@ TEST_F(Startup, StartsAnewThoughAWindowFailsToClose)
 		void Close(std::function<void()>) override { throw std::runtime_error(mediatorName + " is stuck"); }
 	};
 	StartGameAndGoToLobby();
-	// The lobby takes the second one away before it closes what is open.
+	// The lobby removes the second window before it closes the open ones.
 	for (const char* name : {"Mediator_Other_Window", "Mediator_UI_Welcome_Back_Gift_Window"})
 	{
 		const auto window = std::make_shared<Broken_Window>(name, facade);
@@ -191,7 +191,7 @@ TEST_F(Startup, ContentThatCantBeHadIsMissedOnlyOnce)
 		StartGame();
 		EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
 		EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Cannot initialized localization")));
-		// Nothing is on its way when the game ends.
+		// Waits for open requests before the game ends.
 		RunUntil([] { return NakamaSessionApi::Instance()->IsAuthenticated() && http::CountOpenTransfers() == 0; });
 		EndGame();
 
@@ -221,7 +221,7 @@ TEST_F(Startup, WithoutTheBookListThePlayerTriesAgain)
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
 	const std::string download = DataPath({"bundles", "waltz", "1"});
 	WriteText(download, "a book");
-	// The server is there, so it may be the device that has something wrong.
+	// The server can be reached, so the fault may be on the device.
 	Answer(Message()->positiveButtonText);
 	EXPECT_THAT(NextMessage(), HasSubstr("download the stories afresh"));
 	Answer(Message()->negativeButton);
@@ -273,7 +273,7 @@ TEST_F(Startup, MayStartAgainBeforeItHasEnded)
 	Advance(2);
 	EXPECT_TRUE(IsInLobby());
 	EXPECT_EQ(heard.size(), 1u);
-	// The runs share the loading bar, and only the first one knows why the player comes.
+	// The two loading processes share the progress bar, and only the first one knows the lobby's source.
 	EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("already tracked"), HasSubstr("max progress"),
 									HasSubstr("lobby source"))));
 }
@@ -282,7 +282,7 @@ TEST_F(Startup, SaysThatTheDeviceIsFull)
 {
 	StartGameAndGoToLobby();
 	const std::string folder = DataFolder();
-	// There is never any room.
+	// Nothing can be written to this folder.
 	SetDataFolder("/proc");
 	facade.SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, nullptr);
 	SetDataFolder(folder);
@@ -302,7 +302,7 @@ TEST_F(Startup, GivesUpAFrozenBackEnd)
 		for (; !Message() && !IsInLobby() && seconds < 200; seconds += 0.05)
 		{
 			engine->Frame(0.05);
-			// What is done beside the frames shall not count as many of them.
+			// Gives the other threads time, so that their work doesn't take many frames.
 			std::this_thread::sleep_for(std::chrono::milliseconds(5));
 		}
 		EXPECT_LT(seconds, 20);
@@ -357,7 +357,7 @@ TEST_F(Startup, NeedsNoRemoteSettings)
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Error code: 14\nMessage: no such service")));
 	EndGame();
 
-	// What nobody has foreseen ends in a message too.
+	// An unexpected exception leads to a message too.
 	remote_config::GetSandbox().failure = std::make_exception_ptr(std::runtime_error("a fault"));
 	StartGame();
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));

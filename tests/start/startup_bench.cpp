@@ -13,8 +13,7 @@
 
 namespace
 {
-// The processor time from the first frame to the lobby, with the files that the first start has left, and the most
-// memory that it takes.
+// The processor time from the first frame to the lobby, with the files of an earlier start, and the peak memory.
 void StartToLobby(benchmark::State& state)
 {
 	Local_Backend backEnd;
@@ -25,7 +24,7 @@ void StartToLobby(benchmark::State& state)
 	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
 	Facade& facade = Facade::GetInstance();
 	const auto start = [&] {
-		// Much is read beside the game.
+		// Includes all threads, because many files are read in others.
 		const double begin = ProcessorTime(CLOCK_PROCESS_CPUTIME_ID);
 		const Node scene = Instantiate(LoadTemplate("Start_Scene"), SceneRoot());
 		bool isInLobby = false;

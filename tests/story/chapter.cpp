@@ -52,7 +52,7 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	EXPECT_EQ(wallet.token(), token);
 	EXPECT_FALSE(Part("closetButton").InteractableInTree());
 
-	// The thanks, and the next chapter.
+	// The end of the chapter: the reward, then the next chapter.
 	ads::GetSandbox().isWatched = true;
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	Advance(3);
@@ -88,8 +88,8 @@ TEST_F(Chapter_Test, LeadsBackIntoTheLobbyWithItsBookInFront)
 	EXPECT_EQ(GetShelfBooks(0, facade).front(), Book("starlight1"));
 }
 
-// Four readers, who together give every answer, wear every gown and meet every line of the chapter. What they did is
-// known in the next one.
+// Four readers, who together give every answer, wear every outfit and reach every line of the chapter. The next chapter
+// knows what they did.
 TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 {
 	struct Reader
@@ -115,7 +115,7 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 				for (std::size_t i = 0; i < answers.size(); ++i)
 					if (answers[i].text.find(" wz1_" + id + " ") != std::string::npos)
 						return i;
-			// The answer was taken, and the things are leaving.
+			// The answer has been chosen, and the items are disappearing.
 			return std::size_t(0);
 		};
 		const auto wear = [&](const char* closet, const std::string& id) {
@@ -140,7 +140,7 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 		EXPECT_EQ(known("held_on"), reader.key == "hold" ? "True" : "False");
 		EXPECT_EQ(known("danced_in_dark"), reader.wait == "dark_waltz" ? "True" : "False");
 	}
-	// From here the server may send her to the lobby, where a window that is still open would hold up the others.
+	// The server may send the player to the lobby at this point. A window that is still open would block the others.
 	RunUntil([this] { return bool(Part("rewardTitle")); });
 	facade.SendNotification(App::UnloadStory);
 	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
@@ -169,7 +169,7 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 	chapter.characterStoryIdNames.pop_back();
 	EXPECT_THAT(load(chapter), Contains(HasSubstr("Background 加载失败: station , " + bundle + ", message: ")));
 
-	// It is downloaded anew when the player wants it.
+	// The background is downloaded again when the player asks for it.
 	for (int message = 0; message < 2; ++message)
 	{
 		Advance(1);
@@ -179,7 +179,7 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 	ReadUntil([this] { return Key() == "OpenFaceCloset"; });
 }
 
-// The phone needs the memory, or its battery is empty. The reader comes back, and taps before she sees the line.
+// The game is ended by the system or an empty battery. The player comes back, and taps before she sees the line.
 TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 {
 	const auto scene = [this] {
@@ -192,7 +192,7 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 	};
 	StartGameAndGoToLobby();
 	Play("waltz1");
-	// Things to choose from, a thought, a voice on the phone, a question that doesn't wait, one that costs something.
+	// Items to choose from, a thought, a phone call, a choice with a time limit, and one that costs something.
 	for (const std::string moment :
 		{"exactly my shoe size", "wz1_magnet", "Why is it so quiet", "wz1_let_go", "wz1_dark_waltz", "Because it’s my"})
 	{
@@ -220,7 +220,7 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 		Advance(4);
 		EXPECT_EQ(scene(), left);
 	}
-	// The words of another language are others.
+	// In another language the texts are different.
 	auto saved = *Utility_Book_Progress::GetStoryStateFor("waltz1");
 	EndGame();
 	saved.lastOpenedLanguageCode = "fr";
@@ -230,7 +230,7 @@ TEST_F(Chapter_Test, GoesOnWhereItWasLeft)
 	EXPECT_FALSE(Utility_Book_Progress::GetStoryStateFor("waltz1"));
 }
 
-// In between, the story dresses her for a memory.
+// The story changes her clothes for a memory, in which the game is ended.
 TEST_F(Chapter_Test, GivesHerClothesBackAlsoToAReaderWhoWasCutOff)
 {
 	const auto wears = [this](const std::string& outfit) {
@@ -248,7 +248,7 @@ TEST_F(Chapter_Test, GivesHerClothesBackAlsoToAReaderWhoWasCutOff)
 	ReadUntil(wears("sl1_wrap"));
 }
 
-// Nobody hears of it before, and the diamonds are always there, or what they have become.
+// The game ends without warning. At each moment, the player has either the diamonds or what they have paid for.
 TEST_F(Chapter_Test, IsPaidForOnceHoweverOftenTheGameIsKilled)
 {
 	const auto countDiamonds = [this] {

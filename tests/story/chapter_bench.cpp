@@ -11,7 +11,7 @@
 
 namespace
 {
-// What the process holds now.
+// The memory that the process uses now.
 double Megabytes()
 {
 	malloc_trim(0);
@@ -32,7 +32,7 @@ void ReadToTheEnd(Played_Game& game)
 	}
 }
 
-// From the cache. Must stay under 2 s.
+// Loads a chapter from the cache. Must take less than 2 s.
 void LoadChapter(benchmark::State& state)
 {
 	Played_Game game;
@@ -44,14 +44,14 @@ void LoadChapter(benchmark::State& state)
 }
 BENCHMARK(LoadChapter)->Unit(benchmark::kMillisecond)->Iterations(5);
 
-// By how much the longest drawn frame exceeds the usual one, while the scene passes from place to place. Must stay
-// under 50 ms. Each frame is written as a picture too.
+// How much longer the longest drawn frame takes than the usual one while the background changes. Must be less than 50
+// ms. Each frame is also written as a picture.
 void ChangeBackground(benchmark::State& state)
 {
 	Played_Game game;
 	game.Load(1);
 	const std::string picture = game.folder / "frame.png";
-	// The chapter's own first place appears.
+	// Waits until the chapter's first background has appeared.
 	for (int i = 0; i < 200; ++i)
 		game.engine.Frame(1 / 30.);
 	game.engine.SavePicture(picture);

@@ -23,7 +23,7 @@ using testing::Contains, testing::ElementsAre;
 
 namespace
 {
-// What the ink compiler makes of these lines, with a question after them if there are answers.
+// A compiled ink story with these lines, and with a choice after them if there are answers.
 std::string Compile(const std::vector<std::string>& lines, const std::vector<std::string>& answers = {})
 {
 	std::string content, ways;
@@ -40,7 +40,7 @@ std::string Compile(const std::vector<std::string>& lines, const std::vector<std
 		   R"(],"done",{"global decl":["ev","str","^Rose","/str",{"VAR=":"player_name"},"/ev","end",null]}],"listDefs":{}})";
 }
 
-// In the first chapter of the sample content, with everything that it has.
+// Plays test stories in the first chapter of the sample content.
 struct Story_Lines : Chapter_Test
 {
 	std::vector<std::string> keys;
@@ -99,7 +99,7 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	Get<Mediator_UI_End_Chapter_Screen>(facade).OnCloseClick();
 	RunUntil([this] { return bool(Part("BookCompletedText")); });
 	engine->Type("\x1b");
-	// The page hadn't come in yet, and there is nothing else to see.
+	// The page was closed before it had appeared. Nothing else follows.
 	RunUntil([this] { return !IsInChapter(); });
 }
 
@@ -129,7 +129,7 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	facade.SendNotification(Panel_Top_Menu::Button_Top_Menu_BackPressed);
 	EXPECT_FALSE(bar.IsActive());
 
-	// It lies over no window that has led to what sells.
+	// The bar doesn't cover windows that have led to the shop.
 	screen.OpenFlowers();
 	ShowFlowerVote(Book("waltz1"), facade);
 	for (const bool isInShop : {false, true})

@@ -14,7 +14,7 @@ using testing::ElementsAre;
 
 namespace
 {
-// Holds the story, as a window does.
+// A command that blocks the story, as a window does.
 template <typename Data>
 struct Hold : Story_Command<Data>
 {
@@ -27,7 +27,7 @@ struct Unheard : Cmd_Data<Unheard>
 	static constexpr char CmdName[] = "Unheard";
 };
 
-// Plays a story. The commands that hold it are carried out when the test says so.
+// Plays a story whose blocking commands end when the test says so.
 struct Playback : Engine_Test
 {
 	Facade facade;
@@ -73,7 +73,7 @@ struct Playback : Engine_Test
 		Advance(0.1);
 		return std::exchange(heard, {});
 	}
-	// The command on the screen has done its work.
+	// Ends the command that blocks the story.
 	std::vector<std::string> Release()
 	{
 		UnblockStoryProxy(facade);
@@ -128,7 +128,7 @@ TEST_F(Playback, TakesOneStepAtATimeAndEachLineOnce)
 	EXPECT_THAT(Release(), ElementsAre("DialogueLine")) << "the broken line is passed over";
 	EXPECT_THAT(TakeProblems(), ElementsAre("[Orvane] Unknown command in line: nonsense"));
 
-	// What comes last before choices is carried out once, and they come when it is done.
+	// The last command before choices is carried out once, and the choices follow when it is done.
 	EXPECT_THAT(Release(), ElementsAre("ShowItem"));
 	EXPECT_THAT(Continue(), ElementsAre());
 	EXPECT_THAT(Release(), ElementsAre("Choices"));
@@ -147,7 +147,7 @@ TEST_F(Playback, TakesOneStepAtATimeAndEachLineOnce)
 	EXPECT_THAT(Release(), ElementsAre("DialogueLine", "Choices")) << "a spoken line has its answers beside it";
 	EXPECT_THAT(Choose(0), ElementsAre("Breadcrumb", "Choices"));
 	EXPECT_THAT(Choose(0), ElementsAre("DialogueLine"));
-	// Nobody carries out this one: it is passed over.
+	// The story skips a command that has no handler.
 	Get<Proxy_Ink_Story_State>(facade).UpdateStateWithDataAndSetStoryAsNotInteractable(
 		VO_Ink_Story_State::State::Command, std::make_shared<Unheard>());
 	EXPECT_EQ(TakeProblems().size(), 1u);

@@ -14,7 +14,7 @@ namespace
 {
 using Pass = VO_Book_Pass_Storage;
 
-// In a chapter of "waltz1".
+// Prices in a chapter of "waltz1".
 struct Story_Prices : Wallet_Test
 {
 	Story_Prices() { Begin(); }
@@ -64,7 +64,7 @@ TEST_F(Story_Prices, EachThingThatHelpsPaysForAllThatAStorySells)
 	};
 	const auto all = [](std::optional<DiscountType> discount) { return std::vector(6, discount); };
 	const auto givePass = [this](Pass::Type type) { passes().AddAndActivatePurchasedPass("waltz1", type, int(type)); };
-	// Each one comes before those above it.
+	// Each case is added to those above it and takes precedence over them.
 	const Case cases[] = {
 		{[] {}, all({}), 15},
 		{[&] { Get<Proxy_Premium_Subscription>(facade).store.sku = "subscribe.week"; }, all(Subscription), 12},

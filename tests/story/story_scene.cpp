@@ -25,7 +25,7 @@ TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 	Advance(1.5);
 	EXPECT_EQ(ada.Scale(), Vec2(-1, 1)) << "she has changed sides";
 	EXPECT_EQ(Part("characterMessage", ada).WorldScale().x, 1) << "and can be read";
-	// Nobody knows the stranger: his line is passed over.
+	// The story skips the line of the stranger, a character that the book doesn't have.
 	GoOnTo("DialogueLine", "And you waited.");
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Can't find character with name Stranger"),
 									HasSubstr("No character with scene name id of Stranger")));
@@ -46,7 +46,7 @@ TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 	EXPECT_FALSE(Part("phoneShade").IsActive()) << "the next place isn't seen through a call";
 }
 
-// From the tap to the first letter: the letters themselves take no time here.
+// Measures the time from the tap to the first letter. The text is written at once here.
 TEST_F(Story_Scene_Test, AnotherSpeakerAnswersAtOnce)
 {
 	Begin();
@@ -64,7 +64,7 @@ TEST_F(Story_Scene_Test, AnotherSpeakerAnswersAtOnce)
 			engine->Frame(1 / 60.);
 		EXPECT_LT(seconds, 0.8) << speaker;
 		EXPECT_TRUE(Part(speaker).IsActive());
-		// Ada speaks twice, and a stranger whom nobody knows.
+		// Skips Ada's second line, and that of an unknown character.
 		if (Part("npcCommon").IsActive())
 			GoOnTo("DialogueLine", "You came back");
 	}
@@ -82,7 +82,7 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	EXPECT_EQ(places.GetCurrentBackgroundName(), "Hall");
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().currentbeijing, "hall");
 
-	// The old one goes in a second, and the story goes on when half of the new one's light is there.
+	// The old background fades out in a second. The story continues when the new one is half visible.
 	places.FadeTo("GARDEN", finish("garden"));
 	Advance(1.05);
 	EXPECT_EQ(camera.Position(), Vec2(0, 0));
@@ -98,7 +98,7 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	EXPECT_TRUE(rain.IsActive());
 	EXPECT_EQ(rain.Position(), Vec2(8, 0));
 
-	// It leans towards whoever speaks, once for each side.
+	// The camera moves a little towards the speaker, once for each side.
 	const auto lean = [&](CharacterType speaker) {
 		facade.SendNotification(Command_Small_Pan_Bg::SmallPanBg, speaker);
 		Advance(0.8);
@@ -121,7 +121,8 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	EXPECT_THAT(heard, ElementsAre("garden", "hall", "nowhere"));
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("nowhere image not found. Nothing to FadeTo")));
 
-	// Whoever goes away while somebody leaves the stage comes back to the new place.
+	// The new background is stored at once, for a player who leaves the chapter while a character is still leaving the
+	// scene.
 	GoOnTo("DialogueLine", "You came.");
 	Advance(3);
 	const auto garden = std::make_shared<VO_Fade_To_Bg_Cmd_Data>();
@@ -165,7 +166,7 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	EXPECT_EQ(wallet.totalDiamonds(), 3);
 	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("paid"), "1");
 	EXPECT_TRUE(Get<Proxy_Premium_Content_Save_Data>(facade).IsChoiceAlreadyBought("stay_yes"));
-	// The time has no say any more.
+	// The time limit has no effect any more.
 	GoOnTo("EnterName");
 	Advance(6);
 	EXPECT_EQ(Key(), "EnterName");
@@ -275,7 +276,7 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	}
 	EXPECT_TRUE(card.IsActive() && card.InteractableInTree()) << "these taps were meant for the line before";
 	Advance(1);
-	// It would make a command of each line that speaks it.
+	// Such a name would turn each line that contains it into a command.
 	engine->Type("CMD x");
 	EXPECT_EQ(Text_Field(Part("inputField")).GetText(), "CMD x") << "nor did they take the keyboard";
 	facade.SendNotification("TryToContinueStory");
@@ -332,7 +333,7 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	engine->Tap(Part("timeLine", call).ToWorld({0, 20}));
 	EXPECT_EQ(time(), "00:06") << "the finger pulls it";
 	Tap(Part("rejectButton", call));
-	// The second call has no recording, and nobody pays for silence.
+	// The second call has no recording. It is skipped, and costs nothing.
 	GoOnTo("DialogueLine", "That was all");
 	GoOnTo("StoryEnded");
 }

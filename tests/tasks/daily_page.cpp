@@ -73,7 +73,7 @@ TEST_F(Daily_Page, StampsTheCardAndPays)
 	EXPECT_TRUE(Seen("claimedHintPanel"));
 	Tap("cumulativeSigninRewardItem", 1);
 	EXPECT_TRUE(Seen("tipsObj")) << "what comes after three days";
-	// The first row is for looking in.
+	// The first row is the present for opening the game.
 	Tap("claimButton", 1);
 	Tap("adButton");
 	EXPECT_EQ(wallet().token(), 30);

@@ -31,7 +31,7 @@ constexpr char readers_card[] = R"({"defaultRewards": [{"type": 7, "amount": 2}]
 	"cumulativeRewards": [{"day": 2, "rewards": [{"type": 0, "amount": 4}, {"type": 3, "amount": 1},
 	{"type": 0, "amount": 3}, {"type": 44, "amount": 3}, {"type": 1, "amount": -3}]}, {"day": 3, "rewards": []}]})";
 
-// The models of all tasks, a player whose first days are over, and what the makers have announced.
+// The models of all tasks, for a player whose first days are over, and the configuration from the server.
 struct Tasks : Wallet_Test
 {
 	Tasks() { Restart(); }
@@ -77,7 +77,7 @@ struct Tasks : Wallet_Test
 		profile().OnOneSecondHasPassed();
 		daily().OnOneSecondHasPassed();
 	}
-	// As in "CompleteChapter_0 1/1".
+	// The tasks and their progress, such as "CompleteChapter_0 1/1".
 	static std::vector<std::string> Say(const std::vector<Player_Task>& tasks)
 	{
 		std::vector<std::string> said;
@@ -120,7 +120,7 @@ TEST_F(Tasks, OfEachDayEndAtMidnight)
 	Restart();
 	daily().Claim("CompleteChapter_0");
 	EXPECT_EQ(wallet().token(), 5 + 4 + 5);
-	// In the first days they wait.
+	// Daily tasks don't count in a player's first days.
 	profile().data._frisetNoviceTaskDay = false;
 	ReadChapter();
 	EXPECT_EQ(daily().GetTasks().back().stage, 1);
@@ -191,7 +191,7 @@ TEST_F(Tasks, SevenVisitsMakeAFullMoon)
 	}
 	EXPECT_TRUE(visits().isCompleted());
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 3 + 5 + 7 + 12 + 15 + 20 + 60);
-	// What files and the cloud may bring.
+	// Files or the cloud save may contain an invalid day.
 	visits().data.claimDay = -5;
 	EXPECT_EQ(visits().claimDay(), 0);
 }
@@ -221,7 +221,8 @@ TEST_F(Tasks, StampsInARowLeadToPresents)
 	EXPECT_TRUE(card.GetPresents()[0].isClaimed);
 }
 
-// Each day pays once, however often the clock goes to and fro, and a visit a year ahead locks nothing.
+// Each day pays once, even if the clock is changed back and forth. A visit with a clock a year ahead doesn't block
+// later ones.
 TEST_F(Tasks, AWrongClockNeitherPaysNorLocks)
 {
 	const Date today = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
@@ -242,7 +243,7 @@ TEST_F(Tasks, AWrongClockNeitherPaysNorLocks)
 	EXPECT_EQ(visit(400), 20);
 }
 
-// Killed at any save between the tap and the record: the player asks again and gets what he still lacks.
+// The game is killed at any save between the tap and the record. The player asks again, and gets what is still missing.
 TEST_F(Tasks, PayOnceHoweverOftenTheGameIsKilled)
 {
 	ReadChapter();

@@ -10,7 +10,7 @@ namespace
 // His first days are over.
 constexpr char profile[] = R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1", "_frisetNoviceTaskDay":true})";
 
-// An answer that all models count.
+// An answer in a story, which the models of all tasks count.
 void CountDeed(benchmark::State& state)
 {
 	const Played_Game game(profile);

@@ -22,7 +22,7 @@ struct Carousel_Test : Engine_Test
 		Advance(1);
 		return added;
 	}
-	// The finger goes so far in a tenth of a second, and may rest before it leaves the screen.
+	// Swipes this far in a tenth of a second. The finger may rest before it leaves the screen.
 	void Swipe(float way, double rest = 0)
 	{
 		const Vec2 start = view.ToWorld({0, 0});
@@ -78,7 +78,7 @@ TEST_F(Carousel_Test, DotsLeadToTheirPanel)
 		engine->Frame(1 / 60.);
 	};
 	tap(dots.Child(3));
-	// Another tap while it moves.
+	// Further taps while the carousel moves.
 	Advance(0.05);
 	tap(dots.Child(1));
 	tap(dots.Child(1));
@@ -138,7 +138,7 @@ TEST_F(Carousel_Test, PanelsComeAndGo)
 TEST_F(Carousel_Test, PanelsFollowTheSizeOfTheCarousel)
 {
 	auto added = AddPanels(2);
-	// One that takes the size of its content anywhere else.
+	// A panel that otherwise has the size of its content.
 	added.push_back(Make(R"(Column { Text { text: "Few words" } })"));
 	carousel->Add(added.back(), 2);
 	carousel->MoveToPanel(1, true);

@@ -91,7 +91,7 @@ TEST_F(Custom_Message_Window, HelpsTheSupport)
 	for (const std::string& shown : {dialog->Window->infoText.GetText(), dialog->GetUserInfor(), reports})
 		EXPECT_THAT(shown, Not(HasSubstr(device::Id()))) << "it opens the account";
 
-	// Before his data are there, what stands on the screen has to do.
+	// Before the player's data are loaded, the report uses what the screen shows.
 	EXPECT_THAT(dialog->GetUserInfor(), AllOf(HasSubstr("diamonds: 100\n"), Not(HasSubstr("ada@moon"))));
 	facade.RemoveProxy(Players_Description::Name);
 	EXPECT_THAT(dialog->GetUserInfor(), HasSubstr("UID: ada-1815"));

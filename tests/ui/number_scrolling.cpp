@@ -10,7 +10,7 @@ TEST_F(Engine_Test, ANumberRollsUpOneByOne)
 		Text { objectName: "upNumber"; anchoredPosition: "0,60" }
 	})");
 	const auto counter = view.Get<NumberScrolling>();
-	// What stands in the middle, as bright as can be.
+	// The fully visible text in the middle.
 	const auto shown = [&] {
 		for (const Text& text : view.GetAllDown<Text>(true))
 			if (text.Alpha() == 1 && text.AnchoredPosition().y == 0)

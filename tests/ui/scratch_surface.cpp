@@ -22,7 +22,7 @@ struct Scratch_Test : Screen_Test
 		surface->onDissolveEnded.push_back([this] { events += "gone "; });
 	}
 
-	// From cell to cell in rows, beginning with the lowest.
+	// Scratches the cells from one number to another. They are counted in rows from the bottom.
 	void Rub(int from, int to)
 	{
 		const auto middle = [&](int cell) {

@@ -33,7 +33,7 @@ TEST_F(Engine_Test, AStripPassesByWithoutEnd)
 			const auto [left, top, right, bottom] = strip.WorldCorners();
 			EXPECT_LE(left.x, window.WorldCorners()[0].x);
 			EXPECT_GE(right.x, window.WorldCorners()[2].x);
-			// It never leaps where it can be seen.
+			// The strip never jumps where the player would see it.
 			const float place = first.WorldCorners()[0].x - window.WorldCorners()[0].x;
 			ASSERT_NEAR(std::remainder(place - float(step * frame), 400), 0, 0.1) << frame;
 		}

@@ -6,7 +6,7 @@
 
 namespace
 {
-// Hears the end of each text.
+// Logs the notifications that a text is complete.
 struct Story : Mediator
 {
 	explicit Story(Facade& facade) : Mediator("Story", facade)

@@ -24,7 +24,7 @@ TEST_F(Engine_Test, AToggleLetsAPanelSlideOut)
 	EXPECT_EQ(panel.Alpha(), 1);
 	EXPECT_EQ(panel.AnchoredPosition().y, -200);
 
-	// The game may turn it at any time.
+	// Code may switch the toggle at any time.
 	style->toggle.SetOn(false);
 	Advance(0.1);
 	style->toggle.SetOn(true);

@@ -103,7 +103,7 @@ TEST_F(Window, WaitsForItsTurnWhenNobodyAskedForIt)
 	EXPECT_FALSE(view.IsActive());
 
 	stack->RemoveWindowFromStack(*other);
-	// What follows from the window before comes first.
+	// A window that follows from the closed one comes before the waiting ones.
 	Advance(0.1);
 	stack->AddWindowToStack(*other);
 	Advance(1);

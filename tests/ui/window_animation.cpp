@@ -75,7 +75,7 @@ TEST_F(Window_Animation, TheLastWordCounts)
 
 TEST_F(Window_Animation, ATapOnALeavingWindowEndsThere)
 {
-	// One lies below the window, the other in it.
+	// One button is below the window, the other in it.
 	const auto addButton = [this](const char* name, const Node& parent) {
 		const Node button = Make("Plain_Button { place: \"fill\" }");
 		button.SetParent(parent);

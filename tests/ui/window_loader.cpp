@@ -52,7 +52,7 @@ TEST_F(Window_Loader, PlacesAWindowHidden)
 	EXPECT_THAT(Window_Example::steps, ElementsAre("init hidden", "mediator"));
 	EXPECT_FALSE(parent.Child(0).IsActive());
 
-	// A second copy gives way to the first.
+	// A second copy of the window is discarded.
 	EXPECT_EQ(PlaceWindow(facade, view, parent, true), mediator);
 	EXPECT_EQ(parent.ChildCount(), 1);
 	EXPECT_THAT(TakeProblems(), ElementsAre("View already contains mediator: Mediator_Example"));

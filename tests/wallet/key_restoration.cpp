@@ -15,7 +15,7 @@ struct Key_Restoration : Wallet_Test
 		while (count-- > 0)
 			wallet().ConsumeOneKey(ConsumeCurrencyObjectId::Chapter);
 	}
-	// The game is closed, and opened after so long.
+	// Closes the game, opens it again after this time, and gives the number of keys.
 	int KeysAfter(Time_Span time)
 	{
 		const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();

@@ -70,7 +70,7 @@ TEST_F(Reward_Windows, CountUpToTheNewBalance)
 TEST_F(Reward_Windows, GoOnOnceHoweverTheyEnd)
 {
 	auto& window = PlaceReward("Diamonds");
-	// As it appears, in its flight, while it counts, and as it goes.
+	// While the reward appears, flies and is counted, and while the window closes.
 	for (const double moment : {0.1, 2., 2.3, 3.5})
 	{
 		window.Show(0, 30, Hear("closed"));
@@ -95,7 +95,7 @@ TEST_F(Reward_Windows, DiamondsBurstOutWhereThereIsNoCounter)
 	const Node view = Make("Diamond_Burst {}");
 	const auto burst = view.Get<Animation_Base_Reward>();
 	burst->Show(10, 70, Hear("aborted"));
-	// As it leaps, and as it fades.
+	// While the large diamond jumps, and while it fades.
 	for (const double moment : {2., 3.6})
 	{
 		burst->Show(10, 70, Hear("aborted"));

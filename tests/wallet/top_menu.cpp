@@ -60,7 +60,7 @@ TEST_F(Top_Menu, ShowsWhatThePlayerOwns)
 	Advance(1);
 	EXPECT_FALSE(tooltip->GetNode().IsActive());
 
-	// Sent elsewhere on its way, it forgets the first errand.
+	// When the menu gets another goal while it moves, the first callback is dropped.
 	std::vector<std::string> arrived;
 	menu().SetPanelActive(false, true, [&] { arrived.push_back("out"); });
 	Advance(0.1);
@@ -83,7 +83,7 @@ TEST_F(Top_Menu, EveryScreenHasAWayBack)
 		{"shelf", [this] { Get<Mediator_Navigation_Bar>(facade).OnTabChanged(NavigationTab::BookShelf); }},
 		{"shelf group", [this] { LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade).Show(0); }},
 	};
-	// At the same place on each.
+	// The back button is at the same place on each screen.
 	const auto goBack = [this] {
 		Advance(1);
 		engine->Tap(Vec2{74, 1852});
@@ -97,7 +97,7 @@ TEST_F(Top_Menu, EveryScreenHasAWayBack)
 		EXPECT_FALSE(HasWindow()) << name;
 	}
 
-	// A screen that comes to light again lies below the menu once more.
+	// A screen that is visible again after another one closes is below the menu again.
 	show(Proxy_Lobby_Book_List::LobbyExclusiveCollectionGroup)();
 	Advance(1);
 	LoadWindow<Mediator_UI_Exclusive_Book_Preview_Window>(facade).ShowWithBook(Book("ps9"));
@@ -118,7 +118,7 @@ TEST_F(Top_Menu, LeavesAChapter)
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_NE(&ITopMenu::Current(facade), &menu());
 
-	// The shop brings it along, and leaves all as it was.
+	// The shop shows the lobby's top menu, and restores everything when it closes.
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetCurrencyRemainderActive(true);
 	const auto shop = std::make_shared<Shop>(facade);
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*shop);
@@ -128,7 +128,7 @@ TEST_F(Top_Menu, LeavesAChapter)
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_EQ(ITopMenu::Current(facade).GetCounter(Currency::Diamonds)->GetNode().Alpha(), 1);
 
-	// A receipt has counters in its place.
+	// A receipt has counters of its own in the menu's place.
 	const Node ofChapter = SceneRoot().GetDown<Panel_Story_Top_Menu>()->GetNode();
 	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade);
 	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade, {}, "Offer_UI_Purchase_Completed_Window_Lucky");

@@ -114,7 +114,7 @@ TEST_F(Wallet, AllTicketsAreOneNumber)
 	EXPECT_TRUE(tickets().TrySpendTicket(EventTicketType::HairstyleTicket, ConsumeCurrencyObjectId::Haircut));
 	EXPECT_THAT(Heard(), ElementsAre("EventTicketsAmountChanged", "OnTicketsConsumed", "TicketsSpent"));
 
-	// As a damaged file says.
+	// A number of tickets from a damaged file.
 	Get<Proxy_Player_Playthrough_Progress>(facade).SetTicketsAmount(2'147'483'647);
 	tickets().AddTickets(EventTicketType::HairstyleTicket, 1, "nes", AddCurrencyObjectId::NeverendingSale);
 	EXPECT_EQ(tickets().GetTicketsAmount(), 2'147'483'647);

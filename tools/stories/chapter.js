@@ -1,4 +1,4 @@
-// What a chapter names, read from its lines.
+// Reads from a chapter's lines what it names: views, music, speakers and more.
 const {split} = require("./languages");
 
 // Every command as it is written. Braces stand for a name or a number; what has a question mark may be missing.

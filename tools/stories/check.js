@@ -13,7 +13,7 @@ function stop(reason) {
 	process.exit(2);
 }
 
-// Editors on Windows put a mark before the text, and a sign of their own at the end of each line.
+// Leaves out what editors on Windows add: a byte order mark, and a carriage return at the end of each line.
 function read(file, parse = String) {
 	try {
 		return parse(new TextDecoder("utf-8", {fatal: true}).decode(fs.readFileSync(file)).replaceAll("\r", ""));
@@ -43,14 +43,14 @@ function write(file, text) {
 	fs.writeFileSync(file, text);
 }
 
-// What holds nothing deeper stands on one line.
+// Writes lists and objects that hold no others on one line.
 function writeJson(file, value) {
 	const inOneLine = part => part.replace(/\s*\n\s*/g, " ").replace(/^([[{]) | ([\]}])$/g, "$1$2");
 	write(file, JSON.stringify(value, null, "\t").replace(/[[{][^[\]{}]+[\]}]/g, inOneLine) + "\n");
 }
 
-// The room that a text needs, in Latin letters: none for the marks above and below a letter, that of two for a Chinese
-// sign. A variable holds the longest name.
+// The width of a text in Latin letters. Marks above and below a letter don't count, a Chinese sign counts twice, and a
+// variable counts as the longest name.
 function lengthOf(words) {
 	const seen = words.replace(/\{\w+\}/g, longestName).replace(/\p{M}/gu, "");
 	return [...seen].length + (seen.match(/[\u3000-\u9fff\uff00-\uffef]/g) ?? []).length;
@@ -70,8 +70,8 @@ function checkWords(source, language, complain) {
 	}
 }
 
-// Whoever reads a chapter again may answer otherwise, so it begins with its own variables as they stand in it. Those of
-// earlier chapters and the player's name stay as they are.
+// A player who reads a chapter again may answer otherwise, so the chapter first sets its own variables to their initial
+// values. Those of earlier chapters and the player's name stay as they are.
 function beginningOf(source, known) {
 	const variables = [...source.matchAll(/^VAR (\w+) = ("[^"]*"|\S+)/gm)].filter(([, name]) => !known.includes(name));
 	return variables.map(([, name, value]) => `~ ${name} = ${value}\n`).join("");
@@ -94,7 +94,7 @@ function writeLanguages(chapter, complain) {
 		const inLanguage = fault => complain(`${language}: ${fault}`);
 		checkWords(source, language, inLanguage);
 
-		// Its mistakes would be told again for each language.
+		// If the English chapter doesn't compile, its mistakes would be reported again for each language.
 		if (language != "en" && !chapter.story) continue;
 		const story = compile(source, beginningOf(source, chapter.known), inLanguage);
 		const bundles = path.join(chapter.bundles, "localized", language);
@@ -178,8 +178,8 @@ const callLanguages = (call, chapter) =>
 	languages.filter(language => fs.existsSync(path.join(chapter.folder, `${chapter.number}.${call}.${language}.txt`)));
 const unique = list => [...new Set(list)];
 
-// The looks that a chapter needs: the first one of each kind, what its closets offer, what the story puts on her, and
-// what she may still wear from the chapters before.
+// The looks that a chapter needs: the first outfit and haircut, what its closets offer, what the story puts on the
+// heroine, and what she may still wear from the chapters before.
 function looksFor(kind, names, chapter, earlier) {
 	const all = chapter.looks[kind], ids = Object.keys(all);
 	const first = kind == "outfits" || kind == "haircuts" ? ids.slice(0, 1) : [];
@@ -208,7 +208,8 @@ function writeManifest(names, chapter, earlier) {
 	return manifest;
 }
 
-// A look without a set is special: only the story can put it on her. The first of its kind is what she wears at first.
+// A look without a set is special: only the story can put it on the heroine. The first outfit and haircut are what she
+// wears at first.
 function writeLooks(book) {
 	for (const [kind, list] of Object.entries(kinds)) {
 		const mappings = Object.entries(book.looks[kind]).map(([id, sets], i) => {

@@ -9,11 +9,11 @@ if (!fs.existsSync(path.join(folder, "node_modules", "inkjs"))) {
 }
 const {Story, Compiler} = createRequire(path.join(folder, "package.json"))("inkjs/full");
 
-// The compiled story, which begins with these further lines. Tells each mistake to complain.
+// Returns the compiled story, which starts with the lines in `beginning`. Calls complain() with each mistake.
 function compile(source, beginning, complain) {
 	const files = {
 		ResolveInkFilename: name => path.join(__dirname, "../../content/stories", path.basename(name)),
-		// Here they move no line of the source, so that its mistakes are found.
+		// Added to the included file, `beginning` doesn't change the line numbers in the source's mistakes.
 		LoadInkFileContents: file => fs.readFileSync(file, "utf8") + beginning
 	};
 	const options = {errorHandler: complain, fileHandler: files, pluginNames: [],

@@ -40,8 +40,8 @@ function readTranslation(source) {
 	return translation;
 }
 
-// The translation brought to what the English chapter is now. A line that has changed is open again, with its earlier
-// translation above it.
+// Brings a translation up to date with the English chapter. A line that has changed is marked as not translated, with
+// its earlier translation above it.
 function update(english, translated) {
 	const known = readTranslation(translated);
 	const texts = english.split("\n").map(readByPeople);

@@ -3,7 +3,7 @@ const {Story} = require("./ink");
 
 const longestName = "Wilhelminchen";
 
-// What a reader can do where the game asks her outside of the story: the variables that each answer sets.
+// The answers to a command that opens a closet or asks for a name. Each is given as the variables that it sets.
 function answers(command, story, chapter) {
 	const [name, first, , variable] = command.split(" ");
 	const inSet = kind => Object.keys(chapter.looks[kind]).filter(id => chapter.looks[kind][id].includes(first));
@@ -53,7 +53,7 @@ function play(json, starts, chapter, {see, choose, end}) {
 		branch(story, choices.map((_, i) => i), lines, i => story.ChooseChoiceIndex(i));
 	};
 
-	// Two ways that meet in the same place with the same variables go on alike.
+	// Two ways that meet in the same place with the same variables go on alike, so only the first is followed.
 	const branch = (story, options, lines, take) => {
 		const place = JSON.stringify([lines.at(-1), story.currentChoices.map(choice => choice.text),
 			variablesOf(story)]);

@@ -42,7 +42,7 @@ Window_Frame {
 			State_Card { id: local; objectName: "localStateUI"; operation: "OnResolveInLocalClick" }
 			State_Card { id: server; objectName: "serverStateUI"; operation: "OnResolveInServerClick" }
 		}
-		// Each ribbon ends in the eye of a card.
+		// The two ribbons end at the slots of the cards.
 		Image {
 			pivot: "0.5,0"
 			anchoredPosition: "0,44"

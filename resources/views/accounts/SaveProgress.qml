@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Where the player ties the stories to an account, so that they follow to another device, and where the tie is cut.
+// Links the stories to an account, so that the player can continue on another device. Signs out of it too.
 Window_Letter {
 	id: window
 	classes: ["Panel_Save_Progress"]

@@ -5,7 +5,7 @@ import Game
 Button {
 	id: button
 
-	// Its number, as the accounts count them: 1 for Google, 3 for Facebook, 5 for Apple.
+	// The account's number in code: 1 for Google, 3 for Facebook, 5 for Apple.
 	property int socialNetworkType
 	// A drawing of resources/pictures/accounts.
 	property string network

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A bookmark: how far the stories have come in one place.
+// One of two saves, drawn as a bookmark: how far the stories are in it, and what the player owns.
 Column {
 	id: card
 
@@ -49,7 +49,7 @@ Column {
 	shadowBlur: 40
 	shadowOffset: "0,-14"
 
-	// The eye through which the ribbon runs.
+	// The slot that the ribbon runs through.
 	Node {
 		place: "fill"
 		Image {

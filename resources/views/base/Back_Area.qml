@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// What lies around a window, below its frame: a tap on it closes the window on top, unless the window has an operation
-// of its own for it.
+// The area around a window. A tap on it calls `operation`, or closes the topmost window if there is none.
 Plain_Button {
 	property string operation
 

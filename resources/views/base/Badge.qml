@@ -14,7 +14,7 @@ Image {
 	outlineColor: Style.paper
 	takesTouches: false
 
-	// Apart from the badge, whose size follows the words.
+	// Keeps the text out of the badge's layout, because the badge's size depends on the text.
 	Node {
 		Label {
 			id: words

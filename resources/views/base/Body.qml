@@ -1,6 +1,6 @@
 import Game
 
-// What a window says.
+// The running text of a window.
 Label {
 	fontSize: Style.body
 	lineSpacing: 1.1

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Lies over what is for sale once the player has it.
+// Covers an offer that the player has bought.
 Image {
 	objectName: "bought"
 	active: false

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Panels side by side, of which the finger brings one after the other into sight, and a dot for each below them.
+// Panels side by side, which the player swipes through one at a time, with a dot for each below them.
 Node {
 	default property alias panels: panels.data
 	// Between two panels.

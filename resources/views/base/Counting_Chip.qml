@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Stands over a window in place of the bar's own, and sparkles when it has counted what the player gets.
+// Stands over a window in place of the top menu's counter, and sparkles when it has counted up what the player gets.
 Currency_Chip {
 	id: counter
 

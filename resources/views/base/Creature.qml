@@ -1,13 +1,14 @@
 import QtQuick
 import Game
 
-// Somebody or something by the name of its drawing. Who is at home in content/creatures moves.
+// Shows a person, an animal or a thing by the name of its drawing. If content/creatures has an animated figure of that
+// name, it moves.
 Image {
 	id: creature
 
 	property string drawing
 	property alias animation: figure.animation
-	// For code that says what it does.
+	// The figure's name, for a class that plays its animations.
 	property alias figureName: figure.objectName
 
 	picture: figure.figure ? "" : drawing

@@ -1,6 +1,6 @@
 import Game
 
-// The name of a part of a window, of a book or of a thing.
+// The title of a section, of a book or of a thing.
 Label {
 	font: "title"
 	bold: true

@@ -5,7 +5,7 @@ import Game
 Text {
 	// "ToUpper", "ToLower" or "FirstCapital".
 	property string letterCase
-	// Whether left becomes right in Arabic and Hebrew.
+	// Whether `align` swaps left and right in Arabic and Hebrew.
 	property bool invertAlignment: true
 
 	Component.onCompleted: classes = ["Key_Localized_Text", "Component_Localized_Text", ...classes]

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// An offer as a card on velvet: words, what lies in it and its price at its start, and the thing itself at its end, in
-// its own light. In the shop, in its carousel and in other windows; an offer with its own window is a Window_Offer.
+// An offer as a dark card: texts, contents and price on one side, and the picture in a glow on the other. Used in the
+// shop, in its carousel and in other windows. An offer with a window of its own is a Window_Offer.
 Image {
 	id: card
 
@@ -11,18 +11,18 @@ Image {
 	property alias picture: drawing.picture
 	property string title
 	property string remark
-	// For how long.
+	// How long the offer still lasts.
 	property alias time: time.text
 	property alias price: price.price
 	property alias oldPrice: price.oldPrice
 	// What the player saves or gets on top, in a seal on the picture.
 	property alias discount: discount.text
-	// Without one, such as where its own button leads to a window.
+	// False where there is no price, such as on a card whose own button opens a window.
 	property bool hasPrice: true
-	// Without a list of what lies in it, where the view says that in its own way.
+	// False where the view shows the contents in its own way.
 	property bool hasRewards: true
 	property alias isBought: bought.active
-	// For pictures: [["diamond", "60"], ...].
+	// The contents, for screenshots: [["diamond", "60"], ...].
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
 
@@ -91,7 +91,7 @@ Image {
 				objectName: "rewards"
 				place: Style.start
 				spacing: 26
-				// However many there are, they fit.
+				// Shrinks the row when it holds many rewards.
 				scale: Math.min(1, card.room / Math.max(1, width))
 				Template { id: reward; objectName: "reward"; Prize { objectName: "reward" } }
 			}

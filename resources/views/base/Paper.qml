@@ -1,9 +1,9 @@
 import QtQuick
 import Game
 
-// A sheet in a gilt frame, with things one below the other.
+// A sheet of paper in a gold frame, which lays out its children below each other.
 Column {
-	// Night in place of the paper, for what is festive. Words on it take the colour Style.moon.
+	// A dark sheet in place of paper, for festive windows. Text on it takes the colour Style.moon.
 	property bool isNight: false
 
 	padding: Style.margin

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// How players see one another: the picture that somebody has chosen, in the frame around it. Its place is that of the
-// picture; what adorns the frame reaches beyond it.
+// A player's portrait: the picture that he has chosen, and a frame around it. The element has the picture's size; the
+// frame's ornaments reach beyond it.
 Node {
 	id: portrait
 
@@ -21,7 +21,8 @@ Node {
 		takesTouches: false
 	}
 	Image {
-		// The hole of a frame is 300 of its 480. Never 0: it would take the size of its picture.
+		// The opening of a frame is 300 wide, the whole drawing 480. Never 0: the image would take the size of its
+		// picture.
 		readonly property real breadth: Math.max(1, portrait.width * 1.58)
 
 		objectName: "PlayerHeadFrame"

@@ -1,9 +1,11 @@
 import QtQuick
 import Game
 
-// A button without a look of its own. It gives way under the finger, it clicks, and analytics know it by its name.
+// A button without a look of its own. It shrinks a little when pressed, makes the click sound, and analytics know it by
+// its name.
 Plain_Button {
-	// Its name below that of the view. Copies of a Template are numbered; others that are many set isTemplate.
+	// The button's name in the log and in analytics, after the name of its view. Copies of a Template are numbered; set
+	// isTemplate to number other buttons that share a name.
 	property string buttonId: objectName
 	property bool isTemplate: false
 	property bool ignoresClickSound: false

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// One of several things that the player gets, on the night or on a picture: its drawing, and how much of it, beside it
-// or, where there is little room, below it. On paper it is a Reward_Tile, and it has the same class.
+// One of several rewards, on a dark background or a picture: its drawing, with the amount beside it or, if isTall,
+// below it. On paper, use Reward_Tile. Both have the same class.
 Node {
 	id: prize
 
@@ -36,7 +36,7 @@ Node {
 		place: prize.isTall ? "bottom" : Style.end
 		text: prize.amount
 		wraps: false
-		// The font "title" has weak signs.
+		// In the font "title", plus and minus signs are hard to see.
 		font: prize.isTall || /^[+−]/.test(text) ? "" : "title"
 		bold: true
 		fontSize: prize.isTall ? Math.max(Style.smallest, Math.round(prize.size * 0.36)) : prize.size * 0.8

@@ -1,16 +1,17 @@
 import QtQuick
 import Game
 
-// An offer or an event that runs, in the column at the edge of the lobby: its drawing, and how long still.
+// The icon of a current offer or event, in the column at the edge of the lobby: its drawing, and how long it still
+// lasts.
 Pressable {
 	id: icon
 
 	property alias picture: drawing.picture
 	property alias time: time.text
-	// Something waits to be taken: a dot, or a number or a few letters in its place.
+	// Marks the icon when something can be collected: with a dot, or with `tag`, a number or a few letters.
 	property alias hasNews: news.active
 	property alias tag: news.text
-	// On the drawing.
+	// Elements on the drawing.
 	default property alias marks: marks.data
 
 	sizeDelta: "156x168"

@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// Something that the player gets, in a row or grid of its like: its picture over how much of it.
+// One reward in a row or grid: its picture, with the amount below it.
 Image {
 	id: tile
 
 	// A drawing of resources/pictures/rewards.
 	property string reward: "diamond"
 	property string amount
-	// The one that counts now, and one that the player has already.
+	// Marks the reward whose turn it is, and one that the player already has.
 	property alias isCurrent: current.active
 	property alias isTaken: taken.active
 

@@ -1,9 +1,9 @@
 import QtQuick
 import Game
 
-// A window onto something larger. The class Scroll_View moves the content.
+// An area that scrolls its content.
 Image {
-	// The child that moves; without one, the first.
+	// The child that scrolls. If it is null, the first child does.
 	property Node content: null
 	property bool horizontal: false
 	property bool vertical: true

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// A wax seal with a drawing pressed into it, on the upper edge of a window that matters; or with a few letters, on
-// something that can be bought: what the player saves, or gets on top.
+// A wax seal. With an icon it stands on the upper edge of an important window; with a short text it lies on something
+// for sale and tells what the player saves, or gets on top.
 Image {
 	id: seal
 

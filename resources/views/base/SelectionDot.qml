@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Stands for one page of several, and is larger for the present one. Those of one Toggle_Group belong together.
+// The dot of one page, larger for the current page. All dots of one row share a Toggle_Group.
 Plain_Toggle {
 	id: dot
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A bar that is filled up to a knob.
+// A bar with a knob that the player drags.
 Plain_Slider {
 	id: slider
 

@@ -1,6 +1,6 @@
 import Game
 
-// More room than between other rows, as between what a window says and the answers.
+// Extra space between two rows, such as between a window's text and the answers.
 Node {
 	sizeDelta: "0x8"
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A wave of light along small diamonds: something is on its way.
+// A loading indicator: a wave of light along small diamond shapes.
 Row {
 	Component.onCompleted: classes = ["Spinner_Loading", ...classes]
 	spacing: 22

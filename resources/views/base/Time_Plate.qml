@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// How long something lasts, on its drawing.
+// The time that something still lasts, on a plate that lies on its picture.
 Row {
 	property alias text: time.text
 

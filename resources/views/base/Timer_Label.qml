@@ -1,15 +1,15 @@
 import QtQuick
 import Game
 
-// How long something lasts.
+// A clock icon and the time that something still lasts.
 Row {
 	id: timer
 
 	property alias text: time.text
-	// For who lets it turn.
+	// The clock icon's name, for a class that rotates it.
 	property alias clockName: clock.objectName
 	property color color: Style.rose
-	// The key of a sentence for it.
+	// The key of a sentence that the time is put into.
 	property string format
 
 	Component.onCompleted: classes = ["Countdown", ...classes]

@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// A bubble beside a control, with a tip that points to it. It holds a few lines of words; the class says where it
-// stands.
+// A bubble with a few lines of text beside a control, and a tip that points to it. Its class places it.
 Node {
 	default property alias lines: bubble.data
 

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// Lies over a window that goes, and over a page that comes in from the side, until it has its place. It keeps touches
-// from the window and from what lies below: a second tap would reach a button that the player doesn't mean.
+// Covers a window while it closes, and a page while it slides in. It catches all touches, so that a second tap doesn't
+// reach a button that the player didn't mean.
 Image {
 	objectName: "shield"
 	active: false

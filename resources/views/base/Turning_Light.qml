@@ -9,6 +9,6 @@ Image {
 	takesTouches: false
 	picture: "effects/rays"
 	color: Style.gold
-	// They have no sharp edges, and without a graphics card this takes a third of the time.
+	// The rays have no sharp edges that need smoothing, and without a graphics card this takes a third of the time.
 	smooth: false
 }

@@ -1,6 +1,6 @@
 import Game
 
-// Over a chapter: the way to the closet.
+// The button that opens the closet from a chapter.
 Node {
 	classes: ["Panel_Call_And_Closet_Buttons"]
 	place: "fill"

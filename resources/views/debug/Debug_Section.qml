@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// All controls of one title in the window for development. It can be folded away.
+// A collapsible section of the debug window, with all controls of one title.
 Column {
 	property alias titleText: title.text
 

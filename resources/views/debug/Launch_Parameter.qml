@@ -6,7 +6,7 @@ Column {
 	id: row
 
 	property alias name: name.text
-	// For pictures.
+	// For screenshots.
 	property var options: []
 	onOptionsChanged: options.forEach((text, i) => option.copy({option: {text: text}}))
 

@@ -1,16 +1,16 @@
 import QtQuick
 import Game
 
-// A page that a phone would show by itself: its store, or its accounts. Here the cat stands in, and says so.
+// Stands in for a page that the phone itself would show, such as its store or its accounts. A cat tells the player so.
 Window_Letter {
 	id: page
 
 	default property alias lines: lines.data
-	// What a phone would do.
+	// Tells what a phone would do here.
 	property string remark
 
 	isModal: true
-	// The game stands still behind it, maybe with a window that is half open.
+	// Hides the game, which is paused, maybe with a half-open window.
 	shadeColor: Style.night
 	thingSize: "600x470"
 

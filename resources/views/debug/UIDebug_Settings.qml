@@ -1,13 +1,13 @@
 import QtQuick
 import Game
 
-// Behind the scenes: what helps while one works on the game. The game stands still meanwhile.
+// The debug window with the tools for development. The game is paused while it is open.
 Window_Screen {
 	classes: ["Window_Debug_Settings"]
 	title: "Behind the scenes"
 	closeOperation: "Close"
 
-	// The features fill it.
+	// The features add the sections.
 	function sample() { section.copy({section: {titleText: "Time"}}) }
 
 	Scroll_View {

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// What draws the eye: light behind a reward, sparkles, a notice that slides in and a button with a glare.
+// Shows the effects that attract attention: light behind a reward, sparkles, a notice that slides in, and a button with
+// a glare.
 Node {
 	place: "fill"
 

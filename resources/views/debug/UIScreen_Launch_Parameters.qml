@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The first thing that a development build shows: what shall the servers have said?
+// The first screen of a development build: chooses the values that the servers would send.
 Window_Screen {
 	classes: ["Screen_Launch_Parameters"]
 	title: "Before the curtain"

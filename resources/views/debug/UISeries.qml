@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What a strip says of the books in it, and of one that stands alone.
+// Shows a Series_Strip with several books, and one for a book that has no series.
 Node {
 	place: "fill"
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// An advert, in place of those that a phone would load: whoever watches it to the end has earned what was promised.
+// Stands in for the adverts that a phone would load. The player gets the reward if he watches it to the end.
 Node {
 	id: advert
 	place: "fill"
@@ -59,7 +59,6 @@ Node {
 		}
 		Node {
 			sizeDelta: "872x215"
-			// The projectionist.
 			Figure {
 				place: "bottom"
 				anchoredPosition: "0,-10"

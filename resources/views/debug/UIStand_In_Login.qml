@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Who is it? In place of the accounts that players have elsewhere.
+// Stands in for signing in to an account: asks only for a name.
 Stand_In {
 	classes: ["Login_Page"]
 	thing: "creatures/cat_door"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Buy it? In place of the phone's store.
+// Stands in for the phone's store: asks whether to buy.
 Stand_In {
 	thing: "creatures/cat_shop"
 	remark: "#sandbox_store"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One answer of the quiz, and what the lamp thinks of it.
+// One answer of the quiz. Once chosen, it shows the lamp's comment and whether it was right.
 Pressable {
 	id: answer
 

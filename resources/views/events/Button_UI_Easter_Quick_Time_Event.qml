@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// An egg has turned up, and is gone again when the ring is empty. The golden one shows a film first and pays more.
+// An Easter egg that can be collected until its ring is empty. A golden egg shows an advert first and pays more.
 Node {
 	id: quest
 

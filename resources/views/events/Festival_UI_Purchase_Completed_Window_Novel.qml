@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// At the festival of new stories: the diamonds, and with them perhaps a lower price for the next story.
+// The receipt for the diamonds of the novel festival, sometimes sold with a lower price for the next novel.
 Window_Receipt {
 	person: ""
 	thing: "events/paper_boat_lit"

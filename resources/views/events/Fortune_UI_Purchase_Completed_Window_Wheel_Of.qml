@@ -1,4 +1,4 @@
 import Game
 
-// Only when a spin could not be bought: otherwise the wheel turns at once.
+// Shown only when buying a spin has failed. After a purchase the wheel spins at once.
 Window_Bought { thing: "events/fortune" }

@@ -46,7 +46,7 @@ Node {
 		Node {
 			objectName: "slotsRoot"
 			sizeDelta: "960x960"
-			// The gem points at the middle of a sector.
+			// Turned by half a sector, so that the pointer is at the middle of one.
 			rotation: 22.5
 
 			Image { place: "fill"; picture: wheel.picture; takesTouches: false }

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// The coupon from the Halloween quiz has been paid for, or it hasn't: it lies before the lamp, then flies to its button
-// in the lobby.
+// The result of buying the coupon from the Halloween quiz. A bought coupon lies in front of the lamp, then flies to its
+// icon in the lobby.
 Window_Offer {
 	id: window
 

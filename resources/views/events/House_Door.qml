@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// The door of the house, and behind it a whole book; token for those who have read it.
+// The last day of the weekly calendar: a door with a whole book behind it, or with tokens for players who have read
+// that book.
 Node {
 	id: door
 
@@ -17,7 +18,7 @@ Node {
 
 	Image { place: "fill"; radius: 16; gradient: ["#ffe9a8", "#ffb95c"]; takesTouches: false }
 	Image { id: icon; objectName: "icon"; place: "fill"; radius: 16; fit: "cover"; takesTouches: false }
-	// The cover is on its way.
+	// Shown while the cover is loading.
 	Spinner { active: !icon.active; anchoredPosition: "0,30"; sizeDelta: "150x150"; color: Style.deepGold }
 	Image {
 		id: lock
@@ -71,7 +72,7 @@ Node {
 		fontSize: 26
 		color: Style.plum
 	}
-	// What it costs others.
+	// The book's usual price.
 	Row {
 		objectName: "worth"
 		active: price.text !== ""

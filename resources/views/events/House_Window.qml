@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// A window of the house at the mere, dark, its present can just be made out; when it is the one that
-// counts now, it is lit, and the cat is there already; then the curtains are drawn.
+// One day of the weekly calendar, as a window of a house. It is dark and the present barely visible; on the current day
+// it is lit, with a cat in it. When the present is taken, the curtains are closed.
 Node {
 	id: pane
 

@@ -1,12 +1,12 @@
 import QtQuick
 import Game
 
-// The festival between two arrivals: what it is about, one thing, and for how long.
+// The common part of the windows between two novels of the festival: its texts, one picture, and the time left.
 Window_Offer {
 	id: window
 
 	default property alias thing: middle.data
-	// The new novel lies at the pier.
+	// The boat at the pier, with the new novel's cover.
 	property alias boat: boat
 
 	classes: ["Novel_Festival_Scene"]
@@ -15,7 +15,7 @@ Window_Offer {
 	message: "#novel_info_description"
 	scene: "events/festival"
 
-	// For pictures.
+	// For screenshots.
 	function show() {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		time = words("1d 14h 9m", "1ي 14س 9د")

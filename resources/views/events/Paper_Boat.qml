@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A new novel under sail: its cover on a boat that was folded from its first draft.
+// A new novel of the festival: its cover on a paper boat.
 Node {
 	id: boat
 

@@ -1,11 +1,11 @@
 import QtQuick
 import Game
 
-// The lamp of the reading room, which asks the questions. It stands on its books in the scene.
+// The pumpkin lamp that asks the questions of the Halloween quiz.
 Figure {
 	anchoredPosition: "16,-650"
 	sizeDelta: "702x593"
 	figure: "events/pumpkin"
-	// Or "happy", "sad", "winking".
+	// The other animations are "happy", "sad" and "winking".
 	animation: "neutral"
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the air of a season carries, over its scene: petals, fireflies, leaves or snow.
+// Particles over the picture of a season: petals, fireflies, leaves or snow.
 Particles {
 	id: air
 
@@ -15,7 +15,7 @@ Particles {
 		Winter: {sprite: "effects/glow", colors: ["#ffffff"], rate: 20, speed: "60,110", life: "3,5", size: "10,28", flutter: 0}
 	})[season] || {sprite: "effects/glow", colors: [Style.moon], rate: 2, speed: "20,40", life: "4,6", size: "10,20", flutter: 0}
 
-	// They never fall as low as the words.
+	// High enough that no particle reaches the texts.
 	anchoredPosition: "0,-330"
 	sizeDelta: "1300x560"
 	sprites: [kind.sprite]

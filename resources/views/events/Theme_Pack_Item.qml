@@ -9,7 +9,7 @@ Image {
 	property alias price: buy.price
 	property alias discount: discount.text
 	property alias isBought: bought.active
-	// For pictures: [["diamond", "60"], ...].
+	// The contents, for screenshots: [["diamond", "60"], ...].
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
 

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// A film can be watched for something, but only now and then: until the next one the button fills and counts.
+// A button that shows an advert for a reward. Afterwards it is disabled for a while, and shows the time until the next
+// advert as a number and as a bar.
 Pressable {
 	id: button
 

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// The calendar on the wall: above, the season, in which two people don't get out of their boat; then the month, and the
-// present of the chosen day, which lies under the season's picture and is rubbed free.
+// The calendar of the month: the season's picture at the top, then the days, and the present of the chosen day, which
+// the player scratches free.
 Node {
 	id: window
 
@@ -23,7 +23,7 @@ Node {
 		color: Style.faintInk
 	}
 
-	// What a long screen has more than others.
+	// How much higher the screen is than 1920.
 	readonly property real more: Math.max(0, height - 1920)
 
 	classes: ["Window_Calendar", "Window_Common_Closable"]

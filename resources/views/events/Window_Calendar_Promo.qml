@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A new month: its name, its season, and a present each day.
+// Announces the calendar of a new month.
 Window_Offer {
 	id: window
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The player has missed a day, and a film brings it back.
+// The player has missed a day of the calendar, and can get it back for watching an advert.
 Window_Offer {
 	id: window
 

@@ -29,7 +29,7 @@ Window_Offer {
 	Row {
 		objectName: "packs"
 		spacing: 18
-		// However many there are, they fit.
+		// Shrinks a row that holds many.
 		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: pack; objectName: "pack"; Theme_Pack_Item { objectName: "pack" } }
 	}

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Easter: the player has caught eggs, and every few of them bring something.
+// The Easter hunt: how many eggs the player has caught, and the rewards at certain numbers of eggs.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Easter_Offer"]
@@ -39,7 +39,7 @@ Window_Offer {
 				id: mark
 				objectName: "separatorTemplate"
 				Image {
-					// How far along the bar.
+					// The position on the bar, from 0 to 1.
 					property real at: 0.5
 
 					objectName: "separator"

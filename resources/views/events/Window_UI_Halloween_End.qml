@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The quiz is over: what the right answers are worth, written on a coupon.
+// The end of the quiz: sells a coupon, whose discount depends on the right answers.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Halloween_End", "Offer_Card"]

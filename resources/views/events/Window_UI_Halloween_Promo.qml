@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Halloween begins: the lamp of the reading room introduces itself.
+// Announces the Halloween quiz.
 Window_Offer {
 	classes: ["Window_UI_Halloween_Promo"]
 	closeOperation: "Close"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The quiz: the lamp asks, and its face says what it thinks of the answer.
+// A question of the Halloween quiz and its answers. The lamp's face shows whether the answer was right.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Halloween_Quiz"]

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The quiz can begin, as long as the candle burns.
+// Offers to start the Halloween quiz, and shows how long that is still possible.
 Window_Offer {
 	classes: ["Window_UI_Halloween_Start"]
 	closeOperation: "Close"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The water is empty until the next novel lands, but for those who are always there.
+// Shown until the next novel of the festival appears. Only the ducks are on the water.
 Novel_Window {
 	classes: ["Window_UI_Novel_Cooldown", "Novel_Festival_Scene"]
 	boat.active: false

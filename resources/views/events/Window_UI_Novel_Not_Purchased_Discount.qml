@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The new novel costs less for a while, and diamonds come with the discount.
+// Sells diamonds together with a discount on the new novels.
 Novel_Window {
 	classes: ["Window_UI_Novel_Not_Purchased_Discount", "Offer_Card", "Novel_Festival_Scene"]
 

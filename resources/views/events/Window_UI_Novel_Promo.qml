@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The novel festival begins: the new books come in over the mere.
+// Announces the novel festival and its new books.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Novel_Promo"]

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The discount is the player's already: diamonds for the new novel.
+// For players who already have the festival's discount: sells diamonds for the new novel.
 Novel_Window {
 	classes: ["Window_UI_Novel_Purchased_Discount", "Offer_Card", "Novel_Festival_Scene"]
 	title: "#novel_special_title"

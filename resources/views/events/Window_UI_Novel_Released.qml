@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A novel has landed that the lobby doesn't know yet: it is loaded anew.
+// A new novel has appeared that the lobby doesn't have yet, so the lobby is loaded again.
 Window_Offer {
 	classes: ["Window_UI_Novel_Released"]
 	isModal: true

@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// The bundle of a feast: what is bought, what comes on top of it, and for how long. At Christmas, Noel stands in the snow
-// with everything he could carry; on St Valentine's Day, somebody has finished his letter at last.
+// Sells a bundle for Christmas or St Valentine's Day: its contents, the extra gifts, and the time left.
 Window_Offer {
 	id: window
 
@@ -53,7 +52,7 @@ Window_Offer {
 	Row {
 		objectName: "offerRewards"
 		spacing: 40
-		// However many there are, they fit.
+		// Shrinks a row that holds many.
 		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: reward; objectName: "offerReward"; Prize { objectName: "reward"; size: 72 } }
 	}

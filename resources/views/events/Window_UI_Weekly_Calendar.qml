@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Seven evenings for a new player: each opens a window of the house at the mere, the last one its door.
+// Seven daily presents for a new player, shown as a house: six windows, and a door for the last day.
 Window_Frame {
 	id: window
 	classes: ["Window_UI_Weekly_Calendar"]

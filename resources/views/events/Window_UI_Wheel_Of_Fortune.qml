@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// Two wheels side by side: one that turns for nothing now and then, and a golden one.
+// Two wheels of fortune side by side: one that can be spun free from time to time, and a golden one that costs
+// something.
 Window_Frame {
 	id: window
 
@@ -12,7 +13,7 @@ Window_Frame {
 		paid.sample([["diamond", "50"], ["key", "5"], ["diamond", "80"], ["key", "8"], ["diamond", "40"], ["key", "6"], ["diamond", "250"], ["key", "10"]])
 		ribbon.active = false
 	}
-	// For pictures: what was won.
+	// For screenshots: shows a prize.
 	function win() {
 		prize.reward = "diamond"
 		prize.amount = "25"
@@ -82,7 +83,7 @@ Window_Frame {
 			onClicked: call("Close")
 		}
 	}
-	// What the magpie has pointed at.
+	// The prize that the player has won.
 	Node {
 		id: rewardGroup
 		objectName: "rewardGroup"
@@ -106,7 +107,7 @@ Window_Frame {
 		Button {
 			objectName: "claimButton"
 			place: "bottom"
-			// It covers the one that turned the wheel.
+			// Covers the button that spun the wheel.
 			anchoredPosition: "0,148"
 			sizeDelta: "872x132"
 			text: "#claim"

@@ -1,9 +1,9 @@
 import QtQuick
 import Game
 
-// What a player wants to know before he begins: whether the book is new, whether it is finished, and how far he is.
+// Whether the book is new, whether it is finished, and how far the player is.
 Row {
-	// "bookInfo" in a recommendation.
+	// A recommendation's class finds the text as "bookInfo".
 	property alias stateName: words.objectName
 
 	function sample(isNew, state, progress) {

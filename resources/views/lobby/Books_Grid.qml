@@ -5,11 +5,11 @@ import Game
 Scroll_View {
 	id: grid
 
-	// The class of the covers, and below 0 they have no bar for what is read.
+	// The class of the covers, and their progress. Below 0 they have no progress bar.
 	property string kind: "Template_Lobby_Book_Cover"
 	property real progress: -1
 	readonly property real tileHeight: progress < 0 ? 526 : 548
-	// For pictures: what the covers say.
+	// For screenshots: the properties of each tile.
 	property var shownBooks: []
 
 	property int columns: 3

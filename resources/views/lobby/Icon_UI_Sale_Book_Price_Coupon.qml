@@ -3,7 +3,7 @@ import Game
 
 // A coupon for one story, in the column at the edge of the lobby.
 Promotion_Icon {
-	// He may have several.
+	// The player may have several coupons.
 	isTemplate: true
 
 	function sample() {
@@ -11,7 +11,7 @@ Promotion_Icon {
 		time = "23:10"
 	}
 
-	// The seal at its corner stays on the screen.
+	// Placed so that the seal at the coupon's corner stays on the screen.
 	Coupon {
 		id: coupon
 		objectName: "coupon"

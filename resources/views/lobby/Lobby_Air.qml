@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// What falls through the lobby, from its upper edge down: each effect has the name of the season, or of what else asks
-// for it.
+// Particles that fall through the lobby. Each effect is named after its season, or after the feature that switches it
+// on.
 Node {
 	component Fall: Season_Air {
 		objectName: season

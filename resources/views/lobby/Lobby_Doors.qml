@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Two things that a reader may like: a film for a few diamonds, and a box of her own.
+// Two buttons: one shows an advert for a few diamonds, the other opens the membership.
 Row {
 	id: doors
 

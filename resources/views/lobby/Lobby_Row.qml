@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// One group of the lobby.
+// One of the lobby's groups of books, in a row.
 Book_Row {
 	id: row
 
-	// The class of the covers, and below 0 they have no bar for what is read.
+	// The class of the covers, and their progress. Below 0 they have no progress bar.
 	property string kind: "Template_Lobby_Book_Cover"
 	property real progress: -1
-	// For pictures: what the covers say.
+	// For screenshots: the properties of each tile.
 	property var shownBooks: []
 
 	onShownBooksChanged: shownBooks.forEach(book => cell.copy({tile: book}))

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// One tab of the bar: a drawing over a word. The object whose name is given as light is on while the tab is the current
-// one.
+// One tab of the navigation bar: an icon above a word. The class finds the glow by the name given as `light`, and
+// activates it for the current tab.
 Pressable {
 	id: tab
 
@@ -18,7 +18,7 @@ Pressable {
 		active: false
 		place: "fill"
 
-		// The light falls from the edge of the bar.
+		// Clips the glow, so that it seems to come from the bar's upper edge.
 		Node {
 			place: "fill"
 			clip: true

@@ -1,17 +1,18 @@
 import QtQuick
 import Game
 
-// A book in the strip of its series, and below it what kind of story it is and what a coupon saves. What else is
-// special about the book lies on the cover's edges.
+// A small book in the strip of its series, with its genre and a coupon's discount below. Other labels are on the
+// cover's edges.
 Pressable {
 	id: book
 
-	// For pictures: one of the five groups, and whether there are no chapters yet.
+	// For screenshots. `group` is the name of one of the five groups below; isLocked is true for a book that has no
+	// chapters yet.
 	property alias picture: cover.picture
 	property string genre
 	// Its drawing in resources/pictures/genres.
 	property string genreId
-	// Only of an exclusive book.
+	// Only exclusive books have a tag.
 	property string tag
 	property string group: "defaultGroup"
 	property bool isLocked: false
@@ -21,7 +22,7 @@ Pressable {
 	// While it costs less than usual: for how long, and the price before.
 	property string time
 	property string oldPrice
-	// How long it is a gift.
+	// How long the book's chapters still cost no key.
 	property string freeTime
 
 	component Mark: Row {
@@ -67,7 +68,7 @@ Pressable {
 	sizeDelta: "124x222"
 	color: "transparent"
 
-	// What hangs over its upper edge covers no face.
+	// Labels stand on the upper edge, where they cover no face.
 	Image {
 		place: "top"
 		anchoredPosition: "0,-20"
@@ -199,7 +200,7 @@ Pressable {
 	Column {
 		place: "bottom stretch"
 		stretches: true
-		// Arabic letters need more room than there is between the lines.
+		// Negative, because the lines are high enough for Arabic letters.
 		spacing: -8
 
 		Words {
@@ -211,7 +212,7 @@ Pressable {
 			wraps: isAlone
 		}
 		Words { id: kind; objectName: "tagText"; sizeDelta: "0x35"; text: book.tag; wraps: false }
-		// The cover is too small for it.
+		// The coupon's discount, for which the cover is too small.
 		Node {
 			id: discount
 			active: coupon.active && !lock.active

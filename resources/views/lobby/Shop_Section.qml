@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// A part of the shop with its name. Other screens lead straight to it.
+// A section of the shop with its title. Other windows can open the shop at this section.
 Column {
 	id: section
 
 	default property alias content: rows.data
 	property string text
 	property string remark
-	// As a number of ShopItemType.
+	// A value of the enum ShopItemType.
 	property int shopItemType: 0
 
 	objectName: "section"
@@ -18,7 +18,7 @@ Column {
 	spacing: 26
 
 	Heading { sizeDelta: "1000x64"; text: section.text; fontSize: 54; color: Style.moon }
-	// While its packs are larger than usual: by how much, how many still, and for how long.
+	// Shown while the section's packs hold more than usual: how much more, for how many purchases, and for how long.
 	Row {
 		objectName: "promotion"
 		active: false

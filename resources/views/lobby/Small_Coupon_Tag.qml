@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The same as Tag_Sale_Book_Price_Cover, for a cover that is too small for a coupon.
+// Tag_Sale_Book_Price_Cover for a cover that is too small for a picture of the coupon.
 Pressable {
 	id: tag
 
@@ -25,7 +25,7 @@ Pressable {
 		Ground { gradient: Style.gilt }
 		Ground { id: halloween; objectName: "halloween"; active: false; gradient: Style.halloween }
 		Ground { id: activated; objectName: "activated"; active: false; gradient: Style.coupon }
-		// It is the player's, or it would not be here.
+		// Always active: only a coupon that the player has bought is shown here.
 		Node { objectName: "bought" }
 		Text {
 			id: discount

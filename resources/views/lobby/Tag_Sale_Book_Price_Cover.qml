@@ -1,11 +1,11 @@
 import QtQuick
 import Game
 
-// On a cover: the coupon that could be used here, or is.
+// Marks a cover whose book can use a coupon, or already does.
 Pressable {
 	id: tag
 
-	// Its width.
+	// The width of the coupon.
 	property real size: 150
 
 	classes: ["Tag_Sale_Book_Price_Cover"]

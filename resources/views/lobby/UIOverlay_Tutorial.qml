@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// All lies in the dark but one control, which the player shall touch.
+// Darkens the screen except for one control, which the player should tap.
 Node {
 	id: overlay
 	classes: ["Overlay_Tutorial"]

@@ -1,9 +1,9 @@
 import QtQuick
 import Game
 
-// What runs just now, at the edges of the lobby: offers and events, one below the other.
+// The icons of current offers and events, in columns at the edges of the lobby.
 Node {
-	// How far an icon moves until it is out of sight.
+	// The distance that moves an icon off the screen.
 	property real outside: 220 * Style.forward
 
 	classes: ["Panel_Active_Promotions"]
@@ -37,7 +37,8 @@ Node {
 			}
 		}
 	}
-	// Where the icons stand that have no room there: below the marks of the story.
+	// The start of a second column at the other edge, for icons that don't fit into the first. It is below the labels
+	// of the story.
 	Node {
 		objectName: "otherEdge"
 		place: "top " + Style.start

@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// The shop. A magpie keeps it, and for once he sells. On its first page everything has its price, on its second stands
-// what is on at present.
+// The shop, kept by a magpie. Its first page sells packs; its second page lists current offers and events.
 Node {
 	id: shop
 	classes: ["Window_UI_Shop", "Window_Common_Closable"]
@@ -21,7 +20,7 @@ Node {
 	}
 
 	function sample() { show(false) }
-	// For pictures, with its first or its second page.
+	// For screenshots: the first or the second page.
 	function show(isSecond) {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		eventToggle.checked = isSecond

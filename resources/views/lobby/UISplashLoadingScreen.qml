@@ -41,10 +41,11 @@ Node {
 			takesTouches: true
 		}
 		Cover_Shading { id: shading; objectName: "shading" }
-		// Only the game's own picture has room for the words, and on a tablet it reaches below them too.
+		// Darkens the picture behind the texts. The game's own picture needs that only on a tablet.
 		Cover_Shading { active: !shading.active && (splash.width > 1200 || background.picture !== "splash/quillmere") }
 	}
-	// Above the moon, which is larger on a tablet. The cover of a book has a name of its own.
+	// The game's name, above the moon in the picture, which is larger on a tablet. Pictures of books have a title of
+	// their own.
 	Image {
 		active: !shading.active
 		place: "top"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the coupon is for, whether it shall be used in this story, or that it is.
+// Explains a coupon, offers to use it in this story, or says that the story already uses it.
 Window_Offer {
 	id: window
 

@@ -1,8 +1,9 @@
 import QtQuick
 import Game
 
-// The pig at the edge of the lobby. One sees how much she has eaten: she is "closed", "half_opened" or "opened", and
-// gets there by "to_half_opened" and "to_opened". What she eats flies to her.
+// The piggy bank's icon at the edge of the lobby. Its figure shows how full it is with the animations "closed",
+// "half_opened" and "opened", and changes with "to_half_opened" and "to_opened". Diamonds that the player earns for it
+// fly to the icon.
 Promotion_Icon {
 	classes: ["Button_UI_Piggy_Bank", "Promotion_Icon"]
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Now and then, while the player reads: a film for a small reward. It goes by itself.
+// Offers an advert for a small reward from time to time while the player reads. It disappears by itself.
 Node {
 	id: quick
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// How much of something is gathered, with a jewel at each place where there is a reward.
+// A progress bar with a jewel at each checkpoint that gives a reward.
 Node {
 	id: bar
 	classes: ["Bar_Promo_Custom_Progress"]
@@ -9,13 +9,13 @@ Node {
 	property bool isNight: true
 	property alias text: value.text
 	property alias progress: fill.value
-	// How the pig looks with that much in her.
+	// The animation of the piggy bank that fits the progress.
 	readonly property string pig: fill.position <= 0 ? "closed" : fill.position >= 1 ? "opened"
 		: String(20 * Math.max(1, Math.min(4, Math.round(5 * fill.position))))
 
 	sizeDelta: "840x120"
 
-	// For pictures: places from 0 to 1, and what stands under each.
+	// For screenshots: checkpoints as positions from 0 to 1, and the text of each.
 	function sample(part, words, checkpoints) {
 		fill.value = part
 		value.text = words

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// One postscript of the letter: what lies in it, and what it costs, if anything. Only the first can be taken.
+// One pack of the never-ending sale, drawn as a postscript of a letter: its contents, and its price if it isn't free.
+// Only the first card can be taken.
 Image {
 	id: card
 	classes: ["NesCard"]
@@ -9,9 +10,8 @@ Image {
 	property string text
 	property string price
 	property bool isLocked: false
-	// Most of them are.
 	property alias isFree: free.active
-	// For pictures, pairs of a drawing and a number.
+	// For screenshots: pairs of a drawing and an amount.
 	function sample(items) { items.forEach(([reward, amount]) => item.copy({item: {reward, amount, size: 74, color: Style.ink}})) }
 
 	objectName: "card"
@@ -26,7 +26,7 @@ Image {
 	takesTouches: true
 
 	Node { id: free; objectName: "isFree"; active: false }
-	// As in a letter.
+	// A line as on writing paper.
 	component Line: Image {
 		property real at
 		place: "top"
@@ -55,7 +55,7 @@ Image {
 		anchoredPosition: "0,14"
 		align: "center"
 		spacing: 34
-		// However many there are, they fit.
+		// Shrinks a row that holds many.
 		scale: Math.min(1, 800 / Math.max(1, width))
 		Template {
 			id: item

@@ -1,4 +1,4 @@
 import Game
 
-// For the purse of the black cat.
+// The receipt for the lucky offer, the purse of a black cat.
 Window_Receipt { person: ""; thing: "offers/cat" }

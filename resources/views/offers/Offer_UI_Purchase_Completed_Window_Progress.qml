@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// For the book that pays: the first diamonds, and what is still to come.
+// The receipt for the progress offer: the diamonds paid at once, and those still to come.
 Window_Receipt {
 	id: window
 

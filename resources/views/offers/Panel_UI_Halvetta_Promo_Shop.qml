@@ -1,6 +1,6 @@
 import Game
 
-// The sister game, in the shop.
+// The shop's entry for the makers' other game.
 List_Row {
 	classes: ["Panel_UI_Halvetta_Promo_Shop"]
 	buttonId: "sisterGame"

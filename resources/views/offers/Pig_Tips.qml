@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A question mark, and behind it how the pig is kept.
+// A help button that opens an explanation of the piggy bank.
 Node {
 	id: tips
 	classes: ["Panel_Piggy_Bank_Tips"]

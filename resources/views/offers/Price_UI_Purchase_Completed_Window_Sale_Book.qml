@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The coupon for one story comes out of the till, and then flies to its place in the lobby.
+// The receipt for a book coupon: the coupon comes out of a till, then flies to its icon in the lobby.
 Window_Offer {
 	id: window
 
@@ -28,7 +28,7 @@ Window_Offer {
 
 			Image { place: "fill"; margin: 12; radius: 10; color: Style.night; takesTouches: false }
 		}
-		// Above its edge nothing is seen of the coupon.
+		// Clips the coupon at the till's slot.
 		Node {
 			objectName: "slot"
 			place: "bottom"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the book that pays is worth in the end, and how long it can still be had.
+// What the progress offer is worth in total, and how long it is still for sale.
 Node {
 	id: frame
 

@@ -1,4 +1,4 @@
 import Game
 
-// For a postscript of the letter without end.
+// The receipt for a pack of the never-ending sale.
 Window_Receipt { person: ""; thing: "offers/letter"; creature.animation: "loop" }

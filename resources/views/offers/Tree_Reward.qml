@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the tree gives: once at the planting, then every day.
+// One reward of the long-term offer: the diamonds at the purchase, or those of each following day.
 Column {
 	id: reward
 
@@ -21,7 +21,7 @@ Column {
 		spacing: 12
 		Image { sizeDelta: "84x84"; picture: "rewards/diamond"; takesTouches: false }
 		Text { id: amount; objectName: "rewardText"; font: "title"; bold: true; fontSize: 86; color: Style.moon }
-		// How much it may bring.
+		// The highest bonus that the offer may reach, in a seal.
 		Seal {
 			id: ribbon
 			textName: "ribbonText"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// For those to whom a handful is not enough.
+// Sells an especially large pack.
 Window_Pack {
 	classes: ["Panel_UI_Big_Pack_Offer", "Offer_Card"]
 	title: "#big_pack_title"

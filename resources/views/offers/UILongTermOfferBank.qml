@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The tree in the carousel of the shop: to be bought, and then to be picked.
+// The long-term offer in the shop's carousel: first for sale, then with the diamonds of the day.
 Offer_Card {
 	id: card
 

@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// A pack that is offered for a while: the thing that it comes in, what lies in it, for how long and for how much.
+// Sells a pack for a limited time: its picture, contents, time left and price.
 Window_Offer {
 	id: window
 
 	property alias picture: drawing.drawing
 	// What the player saves or gets on top, in a seal on the picture.
 	property alias discount: discount.text
-	// For pictures: [["diamond", "60"], ...].
+	// The contents, for screenshots: [["diamond", "60"], ...].
 	property var prizes: []
 	onPrizesChanged: prizes.forEach(([drawing, amount]) => reward.copy({reward: {reward: drawing, amount: amount}}))
 
@@ -30,7 +30,7 @@ Window_Offer {
 			sizeDelta: "220x220"
 			rotation: 10 * Style.forward
 		},
-		// Whoever buys this pack opens the piggy bank too.
+		// Shown when buying this pack also opens the piggy bank.
 		Image {
 			objectName: "piggyIcon"
 			active: false
@@ -45,7 +45,7 @@ Window_Offer {
 		objectName: "rewards"
 		align: "center"
 		spacing: 44
-		// However many there are, they fit.
+		// Shrinks a row that holds many.
 		scale: Math.min(1, 1000 / Math.max(1, width))
 		Template { id: reward; objectName: "reward"; Prize { objectName: "reward"; size: 92 } }
 	}

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A small pack for small money.
+// Sells a small and cheap pack.
 Window_Pack {
 	classes: ["Window_UI_Conversion_Promo", "Offer_Card"]
 	title: "#conversion_title"

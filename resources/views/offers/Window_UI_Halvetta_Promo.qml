@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A postcard from the sister game.
+// Promotes the makers' other game, with a postcard.
 Window_Offer {
 	classes: ["Window_UI_Halvetta_Promo"]
 	title: "#sister_title"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A small tree that bears diamonds every day.
+// Sells the long-term offer, a tree that gives diamonds every day.
 Window_Offer {
 	id: window
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A black cat has crossed the player's way, and lost her purse.
+// Sells the lucky offer, the purse that a black cat has lost.
 Window_Pack {
 	classes: ["Window_UI_Lucky_Offer", "Offer_Card"]
 	title: "#lucky_offer_title"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Even this letter has come to its end.
+// Tells that the never-ending sale is over.
 Window_Offer {
 	classes: ["Window_UI_Nes_Completion"]
 	title: "#nes_end_title"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// How the letter without end works, in three sentences.
+// Explains the never-ending sale in three sentences.
 Window_Letter {
 	classes: ["Window_UI_Nes_Info"]
 	thing: "offers/letter"

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// A letter that can't find its end: one postscript after the other comes out of the envelope, some paid, most free.
+// The never-ending sale, drawn as a letter: one pack after the other comes out of the envelope as a postscript. Most
+// are free.
 Window_Frame {
 	classes: ["Window_UI_Nes_Main"]
 	isModal: true
@@ -17,7 +18,7 @@ Window_Frame {
 		three.sample([["diamond", "12"]])
 	}
 
-	// It turns about the edge of the envelope.
+	// A flap of the envelope, which turns about the envelope's edge.
 	component Flap: Image { place: "fill"; pivot: "0.5,0.66"; takesTouches: false }
 
 	Image { place: "fill"; sizeDelta: "0x600"; gradient: [Style.night, Style.dusk, Style.plum]; takesTouches: true }
@@ -67,7 +68,7 @@ Window_Frame {
 			Flap { objectName: "envelopeTopClosed"; picture: "offers/envelope_closed" }
 			Icon { place: "bottom " + Style.end; margin: 40; name: "help"; sizeDelta: "56x56"; color: Style.violet }
 		}
-		// An empty envelope leaves, and the next one comes.
+		// The end of the empty envelope's way out, and the start of the next one's way in.
 		Node { objectName: "envelopeOutToPoint"; anchoredPosition: Qt.point(1300 * Style.forward, 0) }
 		Node { objectName: "envelopeInFromPoint"; anchoredPosition: Qt.point(-1300 * Style.forward, 0) }
 	}

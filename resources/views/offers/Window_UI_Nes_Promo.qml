@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The letter arrives.
+// Announces a new never-ending sale.
 Window_Offer {
 	classes: ["Window_UI_Nes_Promo"]
 	title: "#nes_title"

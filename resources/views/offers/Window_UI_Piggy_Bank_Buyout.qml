@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The pig is full. Who wants what she has gathered opens her lock; nobody has to.
+// Sells the contents of the full piggy bank.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Piggy_Bank_Buyout"]

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The pig has reached a mark, and gives something back.
+// Gives the reward of a checkpoint that the piggy bank has reached.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Piggy_Bank_Checkpoint"]

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The lock is open.
+// The player has bought the piggy bank's contents, and collects them.
 Window_Offer {
 	classes: ["Window_UI_Piggy_Bank_Final"]
 	title: "#pig_final_title"

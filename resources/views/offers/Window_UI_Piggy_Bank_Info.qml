@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the pig eats, and how far she is.
+// Shows how full the piggy bank is, and what the player does to fill it.
 Window_Letter {
 	id: window
 	classes: ["Window_UI_Piggy_Bank_Info"]

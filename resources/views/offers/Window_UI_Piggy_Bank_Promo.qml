@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The pig introduces herself. She is of glass, and hides nothing.
+// Introduces a new piggy bank. It is made of glass, so its contents are visible.
 Window_Offer {
 	classes: ["Window_UI_Piggy_Bank_Promo"]
 	title: "#pig_promo_title"

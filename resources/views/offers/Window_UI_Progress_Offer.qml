@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A book that pays for being read: some diamonds at once, and more after so many chapters.
+// Sells the progress offer: some diamonds at once, and more after certain numbers of chapters that the player reads.
 Window_Offer {
 	id: window
 
@@ -11,7 +11,7 @@ Window_Offer {
 	moon.sizeDelta: "720x720"
 
 	function sample() { show(true) }
-	// For pictures, before or after it was bought.
+	// For screenshots: before or after the purchase.
 	function show(isBought) {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		frame.sample()

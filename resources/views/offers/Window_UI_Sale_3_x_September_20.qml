@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A mirror with three wings: for the price of one, three times as many.
+// Sells packs with three times as many diamonds as usual for the same price.
 Window_Offer {
 	id: window
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// For some days the scales of the shop tip towards the customer.
+// Announces that some of the shop's packs hold more than usual for a few days.
 Window_Offer {
 	id: window
 
@@ -28,7 +28,7 @@ Window_Offer {
 		},
 		Seal { id: bonus; textName: "discount"; anchoredPosition: "-330,320"; sizeDelta: "220x220"; rotation: -10 }
 	]
-	// What it holds for.
+	// Names the packs to which the promotion applies.
 	Body {
 		objectName: "OnlyDiamonds"
 		active: false

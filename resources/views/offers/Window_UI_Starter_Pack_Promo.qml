@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A pack for those who are new: diamonds and keys in a bag that grows with the days, from the evening bag to the trunk.
+// Sells a pack of diamonds and keys to new players. Its picture, a bag, gets larger from one pack to the next.
 Window_Pack {
 	classes: ["Window_UI_Starter_Pack_Promo", "Offer_Card"]
 	title: "#starter_pack_title"

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// One of five jewels, each for those who have the one before: the pictures are offers/jewel_1 to jewel_5.
+// Sells one of five bundles, which the player is offered one after the other. Their pictures are offers/jewel_1 to
+// jewel_5.
 Window_Pack {
 	classes: ["Window_UI_Target_Bundle", "Offer_Card"]
 	title: "#pack_luxury"

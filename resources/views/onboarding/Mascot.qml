@@ -13,17 +13,17 @@ Node {
 		active: false
 		picture: "hostess/" + item
 		takesTouches: false
-		// Lower than the body, or it would shine through.
+		// Clothes fade out lower than the body, which would otherwise shine through them.
 		fadeOut: mascot.foot ? Qt.point(mascot.foot - 76 - y, mascot.foot - y) : "0,0"
 	}
 	component Shirt: Clothes { place: "top left"; anchoredPosition: "10,-380"; sizeDelta: "570x680" }
 	component Pants: Clothes { place: "top left"; anchoredPosition: "120,-780"; sizeDelta: "460x1470" }
 
-	// Where she stands close by, and from head to foot; and what cuts her off behind the words.
+	// Her places close to the player and further away, and the element that clips her behind the speech bubble.
 	property Node closePlace
 	property Node farPlace
 	property Node stage
-	// How much of her is seen, if not all.
+	// The height at which she fades out, measured from her head, or 0 to show all of her.
 	property real foot: 0
 
 	classes: ["Mascot_UI_Soft_Start"]

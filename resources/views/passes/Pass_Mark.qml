@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// On a cover: the pass that makes the book free, and how long still.
+// The mark on a cover of a book that is free through a pass, with the time left.
 Pressable {
 	buttonId: "pass"
 	isTemplate: true

@@ -1,6 +1,6 @@
 import Game
 
-// A day in which one story is free.
+// The receipt for the day pass, with which one story is free for a day.
 Window_Bought {
 	thing: "rewards/day_pass"
 	thingSize: "520x470"

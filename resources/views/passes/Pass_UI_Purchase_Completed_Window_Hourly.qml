@@ -1,6 +1,6 @@
 import Game
 
-// An hour in which everything in a story is free.
+// The receipt for the hour pass, with which everything in a story is free for an hour.
 Window_Bought {
 	thing: "rewards/hour_pass"
 	thingSize: "520x470"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The golden pass: one story is the player’s, with all that is in it.
+// The receipt for a golden pass, with which everything in one story belongs to the player.
 Window_Offer {
 	id: window
 

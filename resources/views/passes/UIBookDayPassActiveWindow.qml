@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A book stands open for a day, and says how long still.
+// Tells how long a book that the player has opened for a day is still open.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Book_DayPassActive"]

@@ -9,7 +9,7 @@ Window_Offer {
 	title: "#book_day_title"
 	scene: "events/afternoon"
 
-	// The price, and what the day is worth.
+	// What the day is worth, struck through after the words "instead of".
 	component Worth: Row {
 		property alias text: worth.text
 		property alias textName: worth.objectName

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The day pass can be had for a while, in the preview of any story.
+// Announces that the previews of all stories sell the day pass for a while.
 Window_Offer {
 	classes: ["Window_UI_Daily_Pass_Promo"]
 	closeOperation: "Close"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The player doesn't want the hour pass: the offer won't come back for this story.
+// Asks again when the player declines the hour pass, because it won't be offered again in this story.
 Window_Question {
 	classes: ["Window_UI_Hourly_Pass_Confirm"]
 	title: "#hour_pass_confirm_title"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// For those who run short of diamonds in a chapter: one hour in which all of it is free.
+// Offers the hour pass to a player who lacks diamonds in a chapter: everything in it is free for an hour.
 Window_Offer {
 	classes: ["Window_UI_Hourly_Pass_Info"]
 	title: "#hour_pass_title"

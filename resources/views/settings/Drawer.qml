@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// A drawer of the player's desk: what it is called stands on its label.
+// A button drawn as a drawer of the player's desk, with its name on the label.
 Pressable {
 	id: drawer
 
 	default property alias marks: marks.data
 	property string text
 	property string icon
-	// Two knobs on a wide one; a small one is pulled by its label.
+	// A wide drawer has two knobs. A small one has only its label.
 	property bool isWide: false
 
 	buttonId: objectName || text.replace("#", "")

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The lamp on the desk, and the moth that never learns about lamps.
+// The lamp on the desk, and a moth that flies around it.
 Image {
 	sizeDelta: "420x484"
 	picture: "desk/lamp"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The cupboard of the player's desk: the settings, and the letters that open above them.
+// The settings, in a cupboard of the player's desk, and the windows that open from them.
 Node {
 	id: window
 	classes: ["Window_Settings"]
@@ -40,7 +40,7 @@ Node {
 			picture: "desk/postcards"
 			takesTouches: false
 		}
-		// What one keeps in a cupboard. It stands on the sheet.
+		// Decoration that stands on the sheet, if there is room.
 		Node {
 			place: "bottom"
 			anchoredPosition: Qt.point(0, paper.height * paper.scale + 52)
@@ -204,7 +204,7 @@ Node {
 	}
 	UILanguages { objectName: "languageWindow"; active: false; closeOperation: "OnBackPressed" }
 	UISupportCode { objectName: "supportCodeWindow"; active: false; closeOperation: "OnBackPressed" }
-	// Nothing is left of the player.
+	// Shown after the player's profile has been deleted.
 	Window_Letter {
 		objectName: "profileDeletedQuitWindow"
 		active: false

@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// The player's own place: his desk by the window. His picture stands on it, his letters wait beside it, and the drawers
-// hold everything that he needs only now and then.
+// The player's own page, drawn as his desk: his portrait, his letters, and drawers that open everything he needs only
+// now and then.
 Node {
 	id: window
 	classes: ["Window_UI_Settings"]
 	place: "fill"
 
-	// What the player owns stands above it.
+	// The top menu, with the player's currencies, stays visible above the window.
 	property bool isUnderMenu: true
 
 	function sample() {
@@ -26,7 +26,7 @@ Node {
 		keys.text = "2"
 	}
 
-	// The table's edge, above the bar at the foot.
+	// The height of the table's edge above the bottom of the screen.
 	readonly property real table: 180 + drawers.height + 20 + sheet.height + 74
 
 	component Gain: Row {
@@ -56,7 +56,7 @@ Node {
 	}
 	Top_Veil { anchoredPosition: "0,260" }
 
-	// The desk below.
+	// The front of the desk.
 	Image {
 		place: "bottom stretch"
 		anchoredPosition: "0,0"
@@ -122,7 +122,7 @@ Node {
 		align: "top"
 		spacing: 20
 
-		// What others read about the player hangs over the edge.
+		// The player's public profile, on a sheet that hangs over the table's edge.
 		Column {
 			id: sheet
 			sizeDelta: "896x0"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The day's films, as a line of the shop.
+// The day's rewarded adverts, as a row of the shop.
 List_Row {
 	id: row
 

@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// A coupon: what it saves, and how it stands. It is for sale; or it is the player's, with a seal; or a story uses it,
-// and it is green.
+// A coupon and its discount. It has a seal once the player has bought it, and is green while a story uses it.
 Node {
 	id: coupon
 
@@ -11,7 +10,7 @@ Node {
 	property alias discount: discount.text
 	property alias time: time.text
 	property alias isBought: bought.active
-	// From the quiz.
+	// Set for the coupon from the Halloween quiz.
 	property alias isHalloween: halloween.active
 
 	sizeDelta: Qt.size(size, size * 0.54)

@@ -1,4 +1,4 @@
 import Game
 
-// What members find in their box each day.
+// Shows the diamonds that members get each day.
 Window_Receipt { person: ""; thing: "shop/opera_glasses" }

@@ -1,6 +1,6 @@
 import Game
 
-// The coupon that the lamp has written.
+// The coupon from the Halloween quiz.
 Coupon {
 	size: 620
 	isHalloween: true

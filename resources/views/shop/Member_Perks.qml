@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What members have: four things, each with its number.
+// The four benefits of a membership, each with its number.
 Grid {
 	id: perks
 
@@ -40,7 +40,7 @@ Grid {
 			Label { sizeDelta: "320x0"; align: "left"; text: parent.parent.words; fontSize: 28; color: Style.moon }
 		}
 	}
-	// As numbers of ModifierType: discount, restoration, rewards, daily diamonds.
+	// modifierType is a value of the enum ModifierType: discount, restoration, rewards, daily diamonds.
 	Perk { id: discount; property int modifierType: 0; reward: "coupon"; words: "#member_discount" }
 	Perk { id: restoration; property int modifierType: 1; reward: "key"; words: "#member_keys" }
 	Perk { id: rewards; property int modifierType: 2; reward: "gift"; words: "#member_rewards" }

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// The box of the members, and the moon plays the lead. What stands below it says what it is about.
+// The common part of the windows about memberships: a picture of the members' theatre box. Children are placed below
+// it.
 Window_Frame {
 	id: window
 

@@ -1,25 +1,25 @@
 import QtQuick
 import Game
 
-// One pack of diamonds, keys or flowers: what it comes in, how much it is, and what it costs.
+// One pack of diamonds, keys or flowers: its picture, amount and price.
 Pressable {
 	id: card
 
-	// The product of the store.
+	// The id of the store's product.
 	property string bundleId
 	property string picture
 	// A drawing of resources/pictures/rewards beside the number.
 	property string currency: "diamond"
 	property string amount
 	property string price
-	// Before a bonus, and flowers that come with it.
+	// The amount without the bonus, and the flowers that come with the pack.
 	property string before
 	property string flowers
 	property string discount
-	// As in "Most liked".
+	// A label such as "Most liked".
 	property string mark
 
-	// For pictures.
+	// For screenshots.
 	function fill(amount, price, flowers) {
 		card.amount = amount
 		card.price = price
@@ -41,7 +41,7 @@ Pressable {
 	shadowOffset: "0,-8"
 	onClicked: call("Buy")
 
-	// For a message that leads to this very pack.
+	// Highlights this pack when a message has led the player to it.
 	Image {
 		objectName: "selection"
 		active: false
@@ -143,7 +143,7 @@ Pressable {
 		anchoredPosition: Qt.point(-12 * Style.forward, -12)
 		text: card.discount
 	}
-	// Whoever buys this pack opens the piggy bank too.
+	// Shown when buying this pack also opens the piggy bank.
 	Image {
 		objectName: "piggyIcon"
 		active: false

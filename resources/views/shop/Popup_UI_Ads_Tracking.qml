@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Before the first film: may its makers know that it was this player who saw it?
+// Asks before the first advert whether the advertisers may identify the player.
 Window_Question {
 	classes: ["Popup_UI_Ads_Tracking"]
 	person: "shop/magpie_person"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Members have a box of their own. What it costs stands on the buttons, and how to leave below them.
+// Sells the membership. The buttons show its prices, and a text below them how to cancel it.
 Member_Window {
 	id: window
 	classes: ["Popup_UI_Subscription_Offer"]

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What the window of a purchase says when it came to nothing.
+// The part of a receipt that is shown when the purchase has failed.
 Column {
 	id: words
 

@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// Something that is on: a picture that leads to its window.
+// A current offer or event in the shop. A tap opens its window.
 Pressable {
 	id: entry
 
 	property string picture
 	property string text
 	property alias time: time.text
-	// A mark until the player has seen it.
+	// Shows a "new" mark until the player has seen the entry.
 	property alias isNew: fresh.active
 	property alias hasNews: news.active
 

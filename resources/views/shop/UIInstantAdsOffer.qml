@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Some diamonds short, and no wish to pay: a film brings as many.
+// Offers an advert to a player who lacks some diamonds and doesn't want to pay. It gives as many as he lacks.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Instant_Ads_Offer"]

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// The player is short of something in the middle of a scene. The shopkeeper happens to be near: one or two packs, and at
-// most one offer of those that are live.
+// Opens when the player lacks a currency in the middle of a scene. Sells one or two packs and at most one current
+// offer.
 Window_Letter {
 	id: window
 	classes: ["Panel_Instant_Purchase_Offer"]
@@ -11,7 +11,7 @@ Window_Letter {
 	closeOperation: "Close"
 
 	function sample() { show("diamonds") }
-	// For pictures, what is short: "diamonds", "keys" or "flowers".
+	// For screenshots: the currency that the player lacks is "diamonds", "keys" or "flowers".
 	function show(what) {
 		const words = (english, arabic) => Style.forward > 0 ? english : arabic
 		caption.text = {

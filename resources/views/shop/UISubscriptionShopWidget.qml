@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The box of the members as a card in the shop.
+// The membership as a card in the shop.
 Offer_Card {
 	id: card
 

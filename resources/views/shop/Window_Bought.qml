@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One single thing that the player has bought, or could not.
+// The receipt for a single item, or the notice that buying it has failed.
 Window_Letter {
 	id: window
 

@@ -1,12 +1,12 @@
 import QtQuick
 import Game
 
-// What the player has bought or been given, as a receipt: the shopkeeper writes it himself. Once it is closed, the
-// things fly to the counters at the top.
+// The receipt for what the player has bought or been given, written by the shopkeeper. Once it is closed, the items fly
+// to their counters at the top.
 Window_Letter {
 	id: window
 
-	// Below the rows.
+	// Elements below the rows.
 	default property alias rest: rest.data
 
 	classes: ["Items_UI_Purchase_Completed_Window_With"]
@@ -50,7 +50,7 @@ Window_Letter {
 		objectName: "flight"
 		place: "fill"
 
-		// The things fly over another window, if there is one behind the receipt.
+		// Hides another window behind the receipt, over which the items would fly.
 		Top_Veil { objectName: "topVeil"; active: false; anchoredPosition: "0,120" }
 		Row {
 			place: "top " + Style.end

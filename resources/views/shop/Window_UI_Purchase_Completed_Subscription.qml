@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A new member takes her seat.
+// The receipt for a new membership.
 Member_Window {
 	id: window
 

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// The same in the settings: the player chooses a card first, and members see until when they are members.
+// Sells the membership in the settings, where the player selects a card first. Members see how long their membership
+// lasts.
 Member_Window {
 	id: window
 	classes: ["Window_UI_Subscription_Settings"]

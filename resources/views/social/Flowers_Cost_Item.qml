@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// So many flowers at once.
+// One of the amounts of flowers that the player can give at once.
 Pressable {
 	id: item
 
@@ -18,7 +18,7 @@ Pressable {
 	outlineColor: chosen.active ? Style.gold : Style.hairline
 	onClicked: call("ItemSelect", index)
 
-	// Nothing to see: it only tells the button.
+	// Invisible: code sets it when this amount is chosen.
 	Node { id: chosen; objectName: "SelectPanel"; active: item.checked }
 	Text {
 		objectName: "amount"

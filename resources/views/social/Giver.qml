@@ -82,7 +82,7 @@ Pressable {
 			color: Style.faintMoon
 		}
 	}
-	// The place, on the rim.
+	// The player's rank, on the edge of the portrait.
 	Image {
 		place: "bottom"
 		anchoredPosition: "0,122"

@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// The three greatest admirers of a book, the first in the middle.
+// The three players who gave a book the most flowers. The first one is in the middle.
 Node {
 	id: givers
 
 	classes: ["Flowers_Ranking_Items"]
 	sizeDelta: "940x390"
 
-	// For pictures.
+	// For screenshots.
 	property bool isSample: false
 	onIsSampleChanged: sample()
 

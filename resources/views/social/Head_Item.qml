@@ -7,9 +7,9 @@ Pressable {
 
 	property string drawing
 	property bool isFrame: false
-	// What a frame is shown around.
+	// The portrait inside a frame.
 	property string face
-	// The one that the player looks at, and the one that he has.
+	// isChosen marks the item that the player is looking at, and isMine the one that he uses.
 	property alias isChosen: chosen.active
 	property alias isMine: mine.active
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One of the three books with the most flowers, on its step.
+// One of the three books with the most flowers, on a podium.
 Pressable {
 	id: book
 

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// The lobby's page of the books with the most flowers, ever or this week. It stands where the catalogue does.
+// The lobby's page with the books that have the most flowers, in total or this week. It takes the place of the
+// catalogue.
 Node {
 	id: page
 	classes: ["FlowersRankLoobyPanel"]
@@ -36,7 +37,7 @@ Node {
 		color: Style.lilac
 		opacity: 0.3
 	}
-	// Below the names of the pages.
+	// Below the tabs.
 	Column {
 		place: "top"
 		anchoredPosition: "0,-232"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One rule among others, after its jewel.
+// One item of a list of rules, with a jewel as its bullet.
 Node {
 	property alias text: words.text
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The player chooses a face, or a thing, and the frame around it. What he looks at hangs on the wall.
+// Lets the player choose his portrait and its frame. The selected one is shown large, hanging on a wall.
 Node {
 	id: window
 	classes: ["Window_UI_EditAvatar", "Window_Common_Closable"]
@@ -121,7 +121,7 @@ Node {
 				}
 			}
 		}
-		// What is pulled up fades below the tabs.
+		// Fades out the list where it scrolls below the tabs.
 		Image {
 			place: "top stretch"
 			sizeDelta: "0x60"
@@ -129,7 +129,7 @@ Node {
 			takesTouches: false
 		}
 	}
-	// They end above the button, so that it covers none of them.
+	// Fades out the list above the button.
 	Image {
 		place: "bottom stretch"
 		sizeDelta: "0x260"

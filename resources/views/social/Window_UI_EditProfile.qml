@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The card that other readers see. The player writes it himself.
+// Lets the player edit the profile that other readers see.
 Window_Screen {
 	id: window
 	classes: ["Window_UI_EditProfile"]
@@ -22,7 +22,7 @@ Window_Screen {
 		region.text = words("Portugal", "البرتغال")
 	}
 
-	// The same desk, from closer by.
+	// The edge of the desk from the settings page, drawn larger.
 	Image {
 		place: "bottom"
 		anchoredPosition: "0,60"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Somebody gave a book many flowers: the news glides across the screen. For very many, the boat comes too.
+// A notice that slides across the screen when a player has given a book many flowers. For very many, a boat comes too.
 Node {
 	id: notice
 	classes: ["Window_UI_Flower_Notice"]

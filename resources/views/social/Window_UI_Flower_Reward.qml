@@ -90,7 +90,7 @@ Window_Frame {
 			text: "#flowers_give"
 			onClicked: call("OnClickedVote")
 		}
-		// A flower for an advert, so many times a day.
+		// Gives a flower for an advert, a limited number of times a day.
 		Node {
 			sizeDelta: "872x100"
 

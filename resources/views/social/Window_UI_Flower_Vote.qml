@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// How many flowers shall a book get? What carries them grows with their number.
+// Lets the player choose how many flowers to give to a book. The picture of what carries them depends on the number.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Flower_Vote"]
@@ -33,7 +33,7 @@ Window_Offer {
 		takesTouches: false
 	}
 
-	// They have arrived.
+	// Confirms that the flowers have been given.
 	parts: Row {
 		objectName: "ToastPanel"
 		active: false
@@ -118,7 +118,7 @@ Window_Offer {
 			onClicked: call("OnClickedConFirm")
 		}
 	}
-	// Really so many?
+	// Asks the player to confirm the number.
 	Column {
 		objectName: "SendFlowerPanel"
 		active: false

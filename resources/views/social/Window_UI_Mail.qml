@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The letters that the owl has brought, and the one that the player reads.
+// The list of the player's letters, and the letter that he reads.
 Window_Frame {
 	id: window
 	classes: ["Window_UI_Mail"]
@@ -125,7 +125,7 @@ Window_Frame {
 				objectName: "rewardParent"
 				align: "center"
 				spacing: 54
-				// However many there are, they fit.
+				// Shrinks a row that holds many.
 				scale: Math.min(1, 872 / Math.max(1, width))
 				Template { id: reward; objectName: "mailrewardItemPrefab"; Reward_Band { objectName: "reward"; classes: ["Holder_Reward_UI"] } }
 			}

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Where does the player read? All regions, by their first letter.
+// Lets the player choose his region from a list sorted by first letters.
 Window_Screen {
 	id: window
 	classes: ["Window_UI_SelectRegion"]

@@ -1,8 +1,9 @@
 import Game
 
-// A piece of a person in a chapter: hair, a coat, a face. Its look says what it shows, and where.
+// One layer of a character in a chapter, such as the hair, a coat or the face. The layer's look sets its picture and
+// place.
 Image {
-	// Where the person fades out, if they do.
+	// The heights between which the character fades out, or 0 for no fading.
 	property point foot
 
 	active: false

@@ -1,4 +1,4 @@
 import Game
 
-// Nothing to see: the story's menus come and go with it.
+// Invisible. Its class shows and hides the story's menus.
 Node { classes: ["Panel_Story_Menu_Hiding"] }

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A gift in the middle of a chapter: its pictures fly to a small counter, which is there for that long.
+// A reward in the middle of a chapter: its pictures fly to a small counter, which is shown only meanwhile.
 Node {
 	classes: ["Window_Random_Reward_Animation"]
 	place: "fill"

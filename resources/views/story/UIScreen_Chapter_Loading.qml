@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A chapter is being loaded: the picture of its book, and how far the loading is.
+// Shown while a chapter loads: the book's picture, and the progress.
 Node {
 	classes: ["Screen_Chapter_Loading"]
 	place: "fill"

@@ -1,6 +1,6 @@
 import Game
 
-// Over a chapter: the way home, and what the player can pay with.
+// The top menu of a chapter: the home button, and the currencies that the player can pay with.
 Node {
 	classes: ["Panel_Story_Top_Menu"]
 	place: "fill"
@@ -19,7 +19,7 @@ Node {
 				onClicked: call("OnHomeButtonPressed")
 			}
 			Way_Out { objectName: "homeButton"; icon: "home" }
-			// From the closet, back into the story.
+			// Leads from the closet back into the story.
 			Way_Out { objectName: "closeButton"; active: false; icon: "close" }
 			Currency_Chip {
 				id: token
@@ -31,7 +31,7 @@ Node {
 			}
 		}
 	}
-	// In sight while something costs, also when the menu is hidden.
+	// Shown while something costs diamonds, even when the menu is hidden.
 	Top_Bar {
 		Currency_Chip {
 			id: diamonds

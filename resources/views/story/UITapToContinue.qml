@@ -1,6 +1,6 @@
 import Game
 
-// For whoever does not know how to go on.
+// Tells a player who doesn't go on that a tap continues the story.
 Node {
 	classes: ["Panel_Tap_To_Continue"]
 	place: "fill"

@@ -1,6 +1,6 @@
 import Game
 
-// The present that waits every six hours.
+// The shop's row for the present that the player gets every six hours.
 Gift_Row {
 	classes: ["Card_Daily_Reward_Achievement"]
 	text: "#achievement_daily_reward"

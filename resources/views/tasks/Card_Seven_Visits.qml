@@ -1,6 +1,6 @@
 import Game
 
-// The way to the moon that grows full in seven visits.
+// The shop's row for the reward of seven visits (Window_Daily_Reward).
 Gift_Row {
 	classes: ["Card_Seven_Visits"]
 	text: "#shop_daily_gift"

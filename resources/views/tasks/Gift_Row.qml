@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// In the shop, a present that comes back: a button leads to it, or a clock tells when it is there again.
+// A recurring present in the shop: a button leads to it, or a countdown shows when the next one is ready.
 List_Row {
 	id: gift
 

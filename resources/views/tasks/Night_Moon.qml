@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// One of the seven nights, as a Reward_Tile is: its moon, and the diamonds that it brings.
+// One of the seven days of Window_Daily_Reward: a phase of the moon, and the diamonds of that day. It has the class of
+// a Reward_Tile.
 Column {
 	id: night
 

@@ -1,11 +1,12 @@
 import QtQuick
 import Game
 
-// The reader's card: Mina stamps it once a day, and days in a row bring presents. Members get more ink.
+// The reader's card, which the player gets stamped once a day for tokens. Days in a row bring presents. Members get
+// more tokens.
 Column {
 	id: card
 
-	// For pictures.
+	// For screenshots.
 	function show() {
 		days.text = "8"
 		plain.text = "10"
@@ -23,7 +24,7 @@ Column {
 	Node {
 		sizeDelta: "872x170"
 
-		// The stamp of the day.
+		// The stamp, with the number of days.
 		Node {
 			place: Style.start
 			anchoredPosition: Qt.point(6 * Style.forward, 0)
@@ -73,7 +74,7 @@ Column {
 			onClicked: call("OnClickTips")
 		}
 	}
-	// Members have only the second one.
+	// Members see only the second button.
 	Row {
 		objectName: "buttonPanel"
 		spacing: 20
@@ -112,7 +113,7 @@ Column {
 		Label { text: "#daily_stamped"; wraps: false; fontSize: 34; color: Style.ink }
 		Timer_Label { objectName: "countdown" }
 	}
-	// Then, unless the player is a member.
+	// Shown after the day's stamp, unless the player is a member.
 	Button {
 		objectName: "claimedPanel"
 		active: false

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// A parcel that comes for so many tasks: how many are done, and, once they all are, a light. A tap opens it.
+// A parcel for a certain number of finished tasks. It shows the progress, and a glow once the player can open it with a
+// tap.
 Pressable {
 	id: parcel
 

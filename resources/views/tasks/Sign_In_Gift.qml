@@ -9,7 +9,7 @@ Pressable {
 	property alias tips: tips.text
 	property alias isTaken: taken.active
 	property alias isLocked: lock.active
-	// For pictures.
+	// For screenshots.
 	property string reward
 	property string amount
 	onRewardChanged: prize.copy({reward: {reward: reward, amount: amount}})
@@ -30,11 +30,11 @@ Pressable {
 		anchoredPosition: "0,-12"
 		spacing: 20
 		opacity: gift.isTaken ? 0.4 : 1
-		// However many there are, they fit.
+		// Shrinks a row that holds many.
 		scale: Math.min(1, 240 / Math.max(1, width))
 		Template { id: prize; objectName: "reward"; Prize { objectName: "reward"; size: 72; color: Style.ink } }
 	}
-	// For which day, and how it stands.
+	// The day of the present, and whether it is locked or taken.
 	Row {
 		place: "top"
 		anchoredPosition: "0,26"

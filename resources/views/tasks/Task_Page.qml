@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// A page of the lobby on which Mina hands something out. She stands behind the upper edge of a sheet that scrolls and ends
-// below the navigation bar.
+// A page of the lobby with tasks or rewards. Mina, the hostess, stands behind the upper edge of a sheet of paper, whose
+// content scrolls.
 Node {
 	readonly property bool isUnderMenu: true
 	id: page
@@ -11,11 +11,11 @@ Node {
 	property string title
 	property string message
 	property string person
-	// In place of Mina.
+	// Elements shown in place of Mina.
 	property alias things: things.data
-	// Beside her, below her words.
+	// Elements beside Mina, below the page's message.
 	property alias beside: beside.data
-	// In front of everything.
+	// Elements in front of everything else.
 	property alias above: above.data
 
 	place: "fill"
@@ -39,7 +39,7 @@ Node {
 		Node { id: things; anchoredPosition: Qt.point(262 * Style.forward, -60) }
 	}
 	Column {
-		// On a tablet too it begins where the sheet does.
+		// Starts at the sheet's side, also on a tablet.
 		anchorMin: "0.5,1"
 		anchorMax: "0.5,1"
 		pivot: Qt.point(Style.forward > 0 ? 0 : 1, 1)

@@ -1,7 +1,8 @@
 import QtQuick
 import Game
 
-// In a chapter a pin comes nearer, or is won: a notice at the upper edge, above every head, every line and every answer.
+// A notice in a chapter that the player has won an achievement, or is closer to it. At the top, where it covers no
+// head, text or answer.
 Node {
 	id: popup
 

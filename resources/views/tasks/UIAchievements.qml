@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The pins that the player has won, and those that are still to be had.
+// The achievements that the player has, and those that he can still get.
 Task_Page {
 	id: page
 

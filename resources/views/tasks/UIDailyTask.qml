@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The tab of rewards: the reader's card with its stamp of the day, and what there is to do until midnight.
+// The lobby's rewards page: the reader's card, and the day's tasks.
 Task_Page {
 	id: page
 	classes: ["Window_UI_DailyTask"]

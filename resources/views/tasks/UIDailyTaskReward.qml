@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// What Mina has in her drawer, three times a day; after a film it is twice as much.
+// A present that the player can collect several times a day. Watching an advert doubles it.
 Window_Letter {
 	id: window
 	classes: ["Window_UI_DailyTaskReward"]

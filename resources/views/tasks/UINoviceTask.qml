@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The tab of rewards in a player's first days: ten tasks, and three parcels that open as they are done.
+// The lobby's rewards page in a player's first days: ten tasks, and three parcels for finishing them.
 Task_Page {
 	id: page
 	classes: ["Window_UI_NoviceTask"]

@@ -1,11 +1,11 @@
 import QtQuick
 import Game
 
-// Seven visits make a full moon, and each brings diamonds.
+// Diamonds for each of seven visits. The moon grows with each visit until it is full.
 Window_Offer {
 	id: window
 
-	// Which night it is: the number that the class writes.
+	// The number of the visit, written by the class.
 	property alias night: night.text
 
 	classes: ["Window_Daily_Reward"]
@@ -54,7 +54,7 @@ Window_Offer {
 		Night_Moon { id: seven; number: 7 }
 	}
 	Button { objectName: "claimButton"; sizeDelta: "872x132"; text: "#claim"; onClicked: call("Claim") }
-	// Until the next night.
+	// Shown until the next visit counts.
 	Image {
 		objectName: "waiting"
 		active: false

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The player has been away, and comes back to a marked page and presents.
+// Presents for a player who comes back after some time.
 Window_Letter {
 	id: window
 	classes: ["Window_UI_Welcome_Back_Gift"]
@@ -42,7 +42,7 @@ Window_Letter {
 	}
 
 	Body { sizeDelta: "800x0"; align: "center"; text: "#welcome_back_message" }
-	// Up to three, and the others below them.
+	// Up to three presents in the first row, the others in the second.
 	Row { objectName: "topLine"; Template { id: top; objectName: "topGift"; Gift {} } }
 	Row { objectName: "bottomLine"; Template { id: bottom; objectName: "bottomGift"; Gift {} } }
 	Space {}

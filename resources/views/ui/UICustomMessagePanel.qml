@@ -5,7 +5,7 @@ import Game
 Window_Panel {
 	classes: ["Window_Custom_Message"]
 	seal: "quill"
-	// As if the player had chosen the way out, when there is one.
+	// A tap beside the window counts as the negative answer, if there is one.
 	backOperation: "OnNegativeButtonPressed"
 
 	property string messageIconDefault: "icons/quill"

@@ -1,9 +1,10 @@
 import QtQuick
 import Game
 
-// Diamonds that the player gets where there is no counter: they burst out, and the large one leaps to its place.
+// The animation of diamonds that the player gets where no counter is shown: they burst out, and a large one jumps to
+// its place.
 Node {
-	// Seen from the middle.
+	// The place of the large diamond, counted from the middle.
 	property point target: Qt.point(300, 420)
 
 	classes: ["Animation_Diamond_Reward"]

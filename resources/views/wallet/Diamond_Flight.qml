@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A few diamonds that the player gets: they burst out one by one and fly into a counter.
+// The animation of a few diamonds that the player gets: they appear one by one and fly to a counter.
 Node {
 	classes: ["Animation_Legacy_Ad_Reward"]
 	sizeDelta: "640x640"

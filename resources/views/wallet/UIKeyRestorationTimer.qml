@@ -1,14 +1,14 @@
 import QtQuick
 import Game
 
-// Below the counter of the keys: how long until the next one.
+// Shows the time until the next free key, below the counter of keys.
 Node {
 	classes: ["Panel_Key_Restoration_Timer"]
 	place: "fill"
 
 	function sample() { timer.active = true; time.text = "1:05:09"; ring.fill = 0.6 }
 
-	// It hangs on the counter, for what lies below the bar begins close to it.
+	// Directly below the counter, because the content below the bar starts close to it.
 	Image {
 		id: timer
 		objectName: "countdownTimer"

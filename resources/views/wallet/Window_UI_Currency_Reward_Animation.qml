@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Several rewards at once; at the top, what the player has of them by now.
+// Shows several rewards at once, and at the top the new totals.
 Window_Frame {
 	id: window
 	classes: ["Window_UI_Currency_Reward_Animation"]

@@ -1,4 +1,4 @@
 import Game
 
-// Leaves that the player gets.
+// Shows tokens that the player gets.
 Window_Reward { reward: "token" }

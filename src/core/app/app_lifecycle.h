@@ -5,23 +5,24 @@
 
 // How the player leaves the game, and how he comes back.
 
-// What happens to the game as a whole.
+// Notifications about the game as a whole.
 struct App
 {
-	// It starts, or starts anew. A book may be named that opens right after it.
+	// The game starts or restarts. The body may name a book that opens right afterwards.
 	static constexpr Topic<std::optional<std::string>> Startup{"Startup"};
-	// The same from the lobby, without leaving the game. With true, all content is downloaded again.
+	// Restarts the game from the lobby, without leaving the program. With true, all content is downloaded again, if the
+	// server can be reached.
 	static constexpr Topic<bool> ReloadLobby{"Command_Reload_Lobby"};
-	// What is on the screen goes, for something else to come.
+	// The lobby or the story is removed from the screen, to make room for something else.
 	static constexpr Topic<> UnloadLobby{"UnloadLobby"};
 	static constexpr Topic<> UnloadStory{"UnloadStory"};
-	// With true when it has the focus, or when it is paused.
+	// The body is true when the game gets the focus, or when it is paused.
 	static constexpr Topic<bool> OnApplicationFocusChanged{"OnApplicationFocusChanged"};
 	static constexpr Topic<bool> OnApplicationPauseStatusChanged{"OnApplicationPauseStatusChanged"};
 	static constexpr Topic<> OnApplicationQuitStatus{"OnApplicationQuitStatus"};
 };
 
-// Measures the time that he stays.
+// Measures how long the player stays in the game.
 class Command_On_Application_Focus_Changed : public Command<bool>
 {
 public:
@@ -30,7 +31,7 @@ public:
 	void Execute(const bool& isFocused) override;
 };
 
-// Opens the page where he gets a newer version: the store's, unless another address is given.
+// Opens the page where the player gets a newer version: the given address, or the store's page when it is empty.
 class Command_Update_Game : public Command<std::string>
 {
 public:
@@ -57,7 +58,7 @@ public:
 	void Parts(View_Parts& parts) override;
 };
 
-// The same in a message that asks for a restart. The message is hidden until somebody shows it.
+// The same for a message that asks the player to restart. The message is hidden at first.
 class Message_Restart_App : public Button_Close_Application
 {
 public:

@@ -14,7 +14,7 @@ namespace
 constexpr std::string_view title = "[BuildInfo]";
 constexpr const char* lastRunBuildNumberKey = "LastRunBuildNumber";
 
-// Gives each key with the member that it stands for.
+// Calls `visit` with each key and the member that it stands for.
 void ForAllValues(auto& data, auto&& visit)
 {
 	visit("AppVersion", data.AppVersion);

@@ -16,12 +16,13 @@ struct BuildInfoData
 	std::string ProductName;
 	std::string BundleIdentifier;
 
-	// Reads "[BuildInfo]" and one "Key: value" a line. Anything else is an error.
+	// Reads "[BuildInfo]" and one "Key: value" a line. Throws when the title is missing or a flag is neither True nor
+	// False; unknown lines are ignored.
 	static BuildInfoData Load(std::string_view text);
 	std::string ToString() const;
 };
 
-// Read once in a run, at the first question. It also remembers the build of the run before.
+// Reads the information once in a run, when it is first asked for, and remembers the build number for the next run.
 class BuildInfo : public Component
 {
 public:
@@ -45,5 +46,5 @@ private:
 };
 }
 
-// As analytics and support know the platform.
+// The platform's name for analytics and support.
 std::string GetApplicationPlatformString();

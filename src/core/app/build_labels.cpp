@@ -6,7 +6,7 @@
 
 #include <algorithm>
 
-// Small behaviours of views that show what is running, or depend on it.
+// Small components of views that show the build, or depend on the platform.
 namespace
 {
 struct Storage_Commit_Hash
@@ -37,7 +37,7 @@ class Caption_Version_Text : public Component
 };
 const Component_Class<Caption_Version_Text> caption;
 
-// Leaves its object on only where the game runs on one of the platforms: enableOn: "Android, iPhone".
+// Leaves its node active only on one of the given platforms: enableOn: "Android, iPhone".
 class Enabler_Runtime_Platforms : public Component
 {
 	void Parts(View_Parts& parts) override { parts.Value("enableOn", enableOn); }

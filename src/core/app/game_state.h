@@ -2,7 +2,7 @@
 
 #include "core/facade.h"
 
-// What the player is in: the loading screen, the lobby or a chapter.
+// Where the player is: on the loading screen, in the lobby or in a chapter.
 class Proxy_Current_Game_State : public Proxy
 {
 public:

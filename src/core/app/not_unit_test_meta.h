@@ -2,8 +2,8 @@
 
 #include "core/made_at_start.h"
 
-// Says that the whole game runs, and not a part of it by itself as in a test: what goes on in every frame starts only
-// then.
+// Registered only when the whole game runs, not when a test runs a part of it. Tasks that run in every frame start only
+// if this proxy is there.
 class Proxy_Not_Unit_Test_Meta : public Proxy
 {
 public:

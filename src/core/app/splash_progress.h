@@ -8,7 +8,7 @@ struct VO_Current_Splash_Loading_Progress
 	bool isStoreDataLoaded = false;
 	bool areLobbyBooksLoaded = false;
 	bool gotSingularTrackerInstallAttribution = true;
-	// The book that opens right after it; empty when there is none.
+	// The book that opens as soon as the loading is complete; empty when there is none.
 	std::string pendingBookId;
 
 	std::string ToString() const;
@@ -18,7 +18,7 @@ class Proxy_Current_Splash_Loading_Progress : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Current_Splash_Loading_Progress";
-	// Sent after every call, also when it changed nothing.
+	// Sent by every function that sets a part of the progress, even when nothing has changed.
 	static constexpr Topic<> LoadingProgressChanged{"LoadingProgressChanged"};
 
 	explicit Proxy_Current_Splash_Loading_Progress(Facade& facade) : Proxy(Name, facade) {}
@@ -27,7 +27,7 @@ public:
 	void SetStoreDataLoaded(bool loaded);
 	void SetLobbyBookArtsLoaded(bool loaded);
 	void GotSingularTrackerInstallAttribution(bool got);
-	// These two tell nobody.
+	// These two send no notification.
 	void SetPendingBook(std::string_view bookId) { data.pendingBookId = bookId; }
 	const std::string& GetPendingBook() const { return data.pendingBookId; }
 
@@ -37,7 +37,7 @@ private:
 	VO_Current_Splash_Loading_Progress data;
 };
 
-// Tells that the lobby is complete, each time that something changes while all is there.
+// Tells that the lobby is complete, each time the progress changes while everything is loaded.
 class Command_On_Splash_Loading_Progress_Changed : public Command<>
 {
 public:

@@ -1,6 +1,7 @@
 #pragma once
 
-// An object that does something once in a run, as soon as the server's time is there, if it was made at the start.
+// An interface for objects that are made at the start. StartService is called once in a run, as soon as the server's
+// time is known. Only the store's is called again when the game restarts.
 class Starting_Service
 {
 public:

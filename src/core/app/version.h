@@ -5,7 +5,7 @@
 #include <string>
 #include <string_view>
 
-// A version in three numbers: of the app, of a chapter, of what a broadcast or a saved state asks for.
+// A version in three numbers: of the app, of a chapter, or the one that a broadcast or a saved state requires.
 struct Version
 {
 	int major = 0;
@@ -32,7 +32,7 @@ struct Version
 	}
 };
 
-// The oldest app that may still go on.
+// The oldest version of the app that may still be used.
 struct Version_Critically_Minimum_Client
 {
 	Version version;

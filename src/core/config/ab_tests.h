@@ -6,8 +6,8 @@
 #include <map>
 #include <typeindex>
 
-// What the makers try out on a part of the players. A test is a class that reads its settings in its constructor and
-// then keeps them, so that the player sees one variant for the whole run:
+// An A/B test: settings that the makers try out on a part of the players. It is a class that reads its settings in its
+// constructor and then keeps them, so that the player sees one variant for the whole run:
 //
 //	class Test_Shop_V_2_Ab : public ABTest
 //	{
@@ -26,7 +26,7 @@ protected:
 	const Mediator_Firebase_Controller& firebase;
 };
 
-// Holds the tests. Each one starts when somebody asks for it first.
+// Holds the tests. Each one is created when it is first asked for.
 class Proxy_AB_Tests : public Proxy
 {
 public:
@@ -48,7 +48,7 @@ private:
 
 inline const Made_At_Start<Proxy_AB_Tests> abTests;
 
-// Whether the game may call the player back with notifications of the phone.
+// Whether the game may call the player back with the phone's notifications.
 class Test_Local_Notifications_Ab : public ABTest
 {
 public:

@@ -9,7 +9,7 @@ struct VO_Partial_Distribution
 {
 	Ordered_Map<std::string, float> partialDistributionData;
 
-	// The same as the file keeps it.
+	// The same data as the file stores it.
 	std::vector<std::string> Keys;
 	std::vector<float> Values;
 

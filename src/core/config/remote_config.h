@@ -5,7 +5,7 @@
 #include "platform/data/json.h"
 #include "platform/services/remote_config.h"
 
-// Whether players have this game, or those who make it: they get new remote values at once.
+// Whether this is the players' build, where fetched remote values are kept for two hours.
 class Proxy_Environment : public Proxy
 {
 public:
@@ -15,7 +15,7 @@ public:
 	bool isProd() const { return true; }
 };
 
-// The live settings of the features: what the makers say, or else the defaults that stand here.
+// The remote settings of the features. Where the makers have set nothing, the defaults given here count.
 class Proxy_Firebase_Remote_Config : public Proxy
 {
 public:
@@ -24,11 +24,11 @@ public:
 
 	const remote_config::Values defaultValues;
 
-	// The defaults also serve when the service did not get them.
+	// Returns the default even when the service has not received the defaults.
 	remote_config::Value GetValue(std::string_view key) const;
 };
 
-// The features read their settings here. Nothing fails: what can't be read is logged and counts as missing.
+// The features read their settings here. Nothing throws: a value that can't be read is logged and counts as missing.
 //	const int hours = firebase.GetIntFromRemoteConfig("ui_time_restore_key").value_or(2);
 class Mediator_Firebase_Controller : public Mediator
 {
@@ -38,7 +38,7 @@ public:
 	static constexpr Topic<> OnFirebaseInitializedIfSuccessful{"OnFirebaseInitializedIfSuccessful"};
 	explicit Mediator_Firebase_Controller(Facade& facade) : Mediator(Name, facade) {}
 
-	// The service takes the built-in defaults, then starts. Both may fail.
+	// SetDefaultsAsync passes the built-in defaults to the service, InitializeAsync starts it. Both may throw.
 	Task<> SetDefaultsAsync();
 	Task<> InitializeAsync();
 	bool isInitialized() const { return initialized; }
@@ -52,21 +52,22 @@ public:
 	// With a decimal point, whatever the phone's language.
 	std::optional<float> GetFloatFromRemoteConfig(std::string_view key) const;
 
-	// As the function reads it, which gives none for what it doesn't understand.
+	// Reads the value with the given function, which returns none for a text that it doesn't understand.
 	template <typename T>
 	std::optional<T> GetTypedValueFromRemoteConfig(
 		std::string_view key, std::optional<T> (*tryParse)(std::string_view)) const;
-	// A value that is JSON, or the default when there is none. With std::optional<T> there may be no default.
+	// Reads a value that is JSON. Returns the default when there is none or it can't be read. Use std::optional<T>
+	// where there is no default.
 	template <typename T>
 	T GetObjectFromRemoteConfig(std::string_view key, T defaultValue = {}) const;
 
-	// Shows the developers that remote values arrive.
+	// A test value that shows the developers whether remote values arrive.
 	std::optional<std::string> GetAbIntegrationValue() const { return GetValueFromRemoteConfig("test_ab"); }
-	// Names this installation, or says that it can't.
+	// The id of this installation, or a text that says that there is none.
 	Task<std::string> GetID();
 	std::string GetRemoteConfigValuesText() const;
 
-	// What a developer has chosen on the launch screen: it goes before what the makers say.
+	// A value that a developer has chosen on the launch screen. It takes precedence over the remote value.
 	void SetOverride(std::string_view name, std::string_view value) { overrides[name] = value; }
 	void RemoveOverride(std::string_view name) { overrides.erase(name); }
 

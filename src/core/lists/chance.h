@@ -6,7 +6,7 @@
 
 #include <numeric>
 
-// Picks by chance. All of them share the chance of device.h.
+// Random picks. All of them use the random numbers of device.h.
 
 // True with this probability, from 0 to 1.
 inline bool RandomBoolFromPercent(float ratio)
@@ -18,14 +18,14 @@ inline bool RandomBool()
 	return RandomBoolFromPercent(0.5f);
 }
 
-// An element of the list, or an empty one when it has none.
+// A random element of the list, or T{} when it is empty.
 template <typename T>
 T RandomItem(const std::vector<T>& list)
 {
 	return list.empty() ? T{} : list[std::size_t(device::Random(0, int(list.size())))];
 }
 
-// Mixes a list. Some orders are a little likelier than others.
+// Shuffles a list. Some orders are a little likelier than others.
 template <typename T>
 void Shuffle(std::vector<T>& list)
 {
@@ -34,13 +34,13 @@ void Shuffle(std::vector<T>& list)
 		std::swap(list[any()], list[any()]);
 }
 
-// The index of a weight, each as likely as it is heavy; the last one when all are 0.
+// A random index, with a probability in proportion to its weight; the last one when all weights are 0.
 template <typename Number>
 int RandomWeightedList(const std::vector<Number>& weights)
 {
 	Number left = device::Random(Number(0), std::accumulate(weights.begin(), weights.end(), Number(0)));
 	int chosen = int(weights.size()) - 1;
-	// A fraction may be as high as the sum: then the last one that has a weight is chosen.
+	// For fractions, `left` may begin as high as the sum. Then the last index that has a weight is chosen.
 	for (std::size_t i = 0; i < weights.size() && left >= 0; ++i)
 		if (weights[i] > 0)
 		{
@@ -50,8 +50,8 @@ int RandomWeightedList(const std::vector<Number>& weights)
 	return chosen;
 }
 
-// A number between the bounds that is not on the list; the lower bound when the list is as long as the range. Whole
-// numbers stay below the upper bound.
+// A random number between the bounds that is not on the list; the lower bound when the list is as long as the range.
+// Whole numbers stay below the upper bound.
 template <typename Number>
 Number GetNewIndex(Number minRange, Number maxRange, const std::type_identity_t<std::vector<Number>>& notThese)
 {
@@ -63,7 +63,7 @@ Number GetNewIndex(Number minRange, Number maxRange, const std::type_identity_t<
 	return number;
 }
 
-// The place of an element that is not on the other list. When there is none that is logged, and the place is 0.
+// The index of a random element that is not on the other list. When there is none, that is logged and the index is 0.
 template <typename T>
 int GetNewT(const std::vector<T>& pools, const std::type_identity_t<std::vector<T>>& notThese)
 {
@@ -75,14 +75,14 @@ int GetNewT(const std::vector<T>& pools, const std::type_identity_t<std::vector<
 	return 0;
 }
 
-// The numbers below the range, each once, in any order.
+// The numbers from 0 to range - 1 in random order.
 std::vector<int> GetRandomList(int range);
 
 namespace String_Random
 {
-// Letters and digits of the chosen kinds, of which there must be one.
+// A random text of the chosen kinds of characters. At least one kind must be chosen.
 std::string Gen(int length, bool withLowercase, bool withUppercase, bool withNumbers);
 }
 
-// 32 lower-case hexadecimal digits that nobody else has.
+// A unique id of 32 lower-case hexadecimal digits.
 std::string GenerateUniqueID();

@@ -9,7 +9,7 @@
 #include <type_traits>
 #include <vector>
 
-// What the features do with lists, maps, texts and numbers beyond the standard algorithms.
+// Helpers for lists, maps, texts and numbers beyond the standard algorithms.
 
 template <typename T>
 bool Contains(const std::vector<T>& list, const auto& element)
@@ -22,7 +22,7 @@ inline bool ContainsIgnoreCase(const std::vector<std::string>& collection, std::
 	return std::ranges::any_of(collection, [&](const auto& other) { return EqualsIgnoreCase(other, element); });
 }
 
-// The texts that are not excluded, in any letter case.
+// Leaves out the excluded texts, ignoring letter case.
 inline std::vector<std::string> Except(std::vector<std::string> texts, const std::vector<std::string>& excludedStrings)
 {
 	std::erase_if(texts, [&](const auto& text) { return ContainsIgnoreCase(excludedStrings, text); });
@@ -39,7 +39,7 @@ bool AddIfNotPresent(std::vector<T>& list, const std::type_identity_t<T>& elemen
 	return true;
 }
 
-// What the second map changes in the first or adds to it.
+// The entries of the second map that the first one lacks or has with another value.
 template <typename Map>
 Map CompareWith(const Map& origin, const Map& compared)
 {
@@ -53,7 +53,7 @@ Map CompareWith(const Map& origin, const Map& compared)
 	return changes;
 }
 
-// The first map with every entry of the second.
+// The first map with every entry of the second, which replaces one with the same key.
 template <typename Map>
 Map MergeWith(Map originDictionary, const Map& anotherDictionary)
 {

@@ -9,8 +9,8 @@
 #include <string>
 #include <vector>
 
-// Lists of pictures, records, objects of the scene or components, in which one finds an entry by its name. What is not
-// there gives an empty handle.
+// These functions find an entry by its name in a list of pictures, records, nodes or components. They return an empty
+// handle when there is none.
 
 inline std::string NameOf(const Picture& picture)
 {
@@ -43,7 +43,7 @@ T GetByName(const std::vector<T>& list, std::string_view name)
 {
 	return FindFirst(list, [name](const T& one) { return one && NameOf(one) == name; });
 }
-// In any letter case.
+// Ignores letter case.
 template <typename T>
 T GetWithName(const std::vector<T>& list, std::string_view name)
 {
@@ -55,14 +55,14 @@ T GetWithNameContaining(const std::vector<T>& list, std::string_view part)
 	return FindFirst(list, [part](const T& one) { return one && NameOf(one).find(part) != std::string::npos; });
 }
 
-// The first one whose object is switched off itself.
+// The first component whose own node is inactive.
 template <typename T>
 Ref<T> GetFirstInactiveOrNull(const std::vector<Ref<T>>& list)
 {
 	return FindFirst(list, [](const Ref<T>& one) { return one && !one->GetNode().IsActive(); });
 }
 
-// From a map with names in lower case. A missing one is logged.
+// Looks the name up in a map whose keys are in lower case. A missing one is logged.
 template <typename Map>
 typename Map::mapped_type GetWithCaseInsensitiveNameOrNull(const Map& map, std::string_view name)
 {
@@ -74,7 +74,7 @@ typename Map::mapped_type GetWithCaseInsensitiveNameOrNull(const Map& map, std::
 	return {};
 }
 
-// The same as an object that a feature keeps and fills.
+// A list with the same look-ups, for a feature that keeps and fills it.
 template <typename T>
 class Map_String_To_Component
 {
@@ -85,7 +85,7 @@ public:
 	T operator[](std::string_view key) const { return Get(key); }
 	bool Contains(std::string_view key) const { return bool(Get(key)); }
 	void Add(const T& value) { values.push_back(value); }
-	// One that is there already is not added again.
+	// Does nothing when the value is already in the list.
 	void Set(const T& value)
 	{
 		if (std::ranges::find(values, value) == values.end())

@@ -6,13 +6,13 @@
 
 namespace Orvane::Util
 {
-// A map that a stored record can hold, which plain maps are left out of.
+// A map for records in storage files, which leave out plain maps.
 template <typename Key, typename Value>
 struct SerializedDictionary
 {
 	Ordered_Map<Key, Value> entries;
 
-	// The same as the file keeps it.
+	// The same entries as the file stores them.
 	std::vector<Key> keyData;
 	std::vector<Value> valueData;
 

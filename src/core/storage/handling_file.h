@@ -2,8 +2,8 @@
 
 #include "platform/data/json.h"
 
-// Records in files of their own: the record as JSON, mostly in Base64. Nothing here fails: what goes wrong is reported
-// and logged. A file that can't be read is kept under another name before its record is saved again.
+// Records in files of their own: the record as JSON, mostly in Base64. Nothing here throws: errors are reported and
+// logged. A file that can't be read is kept under another name before its record is saved again.
 namespace Handling_File
 {
 void Save(const std::string& path, const json::Type& type, const void* record, bool encode, bool prettyPrint);
@@ -16,7 +16,7 @@ void SaveObjectToFile(const std::string& path, const T& data, bool encode = true
 	Save(path, json::type_of<T>, &data, encode, prettyPrint);
 }
 
-// The record of a file in either form; none when there is no file, or an empty or unreadable one.
+// Reads the record of a file, in Base64 or as plain JSON; none when there is no file, or an empty or unreadable one.
 template <typename T>
 std::optional<T> GetFromFileOrNull(const std::string& path)
 {

@@ -7,7 +7,7 @@
 
 // Models that keep their record in a file of their own, in the player's data folder.
 
-// What the cloud save does with such a model, whatever its record is.
+// The interface through which the cloud save uses such a model, whatever the type of its record.
 class IProxy_Storage_File
 {
 public:
@@ -16,8 +16,8 @@ public:
 	virtual std::string Path() const = 0;
 	virtual void Save() = 0;
 	virtual void Reset() = 0;
-	// Makes a fresh record, which the caller fills. The result puts it in the place of the present one; the file keeps
-	// the old record until the next Save.
+	// Makes a fresh record and lets `fill` change it. The returned function puts it in place of the present one; the
+	// file keeps the old record until the next Save.
 	virtual std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) = 0;
 };
 
@@ -35,13 +35,13 @@ public:
 	{
 		std::string file;
 		std::string folder = {};
-		// Plain JSON is left readable.
+		// False for a file with plain, readable JSON.
 		bool encoded = true;
-		// Made anew each time: it may hold the present date.
+		// Makes the record of a new player. It is called each time, because the record may hold the present date.
 		std::function<VOType()> fresh = [] { return VOType{}; };
 	};
 
-	// The record is there from the start: the file's, or the fresh one.
+	// Reads the record from the file, or begins with the fresh one.
 	Proxy_Storage_File(std::string proxyName, Facade& facade, Settings settings)
 		: Proxy(std::move(proxyName), facade), settings(std::move(settings))
 	{
@@ -67,7 +67,7 @@ public:
 	std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) override
 	{
 		const auto record = std::make_shared<VOType>(settings.fresh());
-		// The caller has nothing for a value that is absent.
+		// The cloud save leaves out absent values, so they must not keep what a fresh record has.
 		for (const json::Field& field : json::Any_Record(*record).Fields())
 			if (field.marks.inSnapshot && field.type->kind == json::Kind::Optional)
 				field.type->reset(field.In(record.get()));
@@ -79,9 +79,9 @@ public:
 	}
 
 protected:
-	// The cloud save has brought another record. What isn't part of it has to follow.
+	// Called when the cloud save has replaced the record, to update what isn't part of it.
 	virtual void OnReplaced() {}
-	// After each Save: to tell the others.
+	// Called after each Save, to tell the others.
 	virtual void OnSaved() {}
 	// Saves, then tells the others what has changed.
 	template <typename... Arguments>

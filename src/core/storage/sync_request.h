@@ -2,12 +2,12 @@
 
 #include "core/notification.h"
 
-// Asks for the player's state to be saved in the cloud: whatever changes it says so afterwards.
+// Asks for the player's state to be saved in the cloud. Send it after each change of that state.
 struct Config_Synchronization_Request
 {
 	static constexpr Topic<Config_Synchronization_Request> SynchronizeGameState{"Command_Synchronize_Game_State"};
 
-	// At the next frame, instead of with the next periodic save.
+	// Saves in the next frame, instead of with the next periodic save.
 	bool important = false;
 	// The book whose progress has changed; empty for none.
 	std::string bookIdToSynchronize;

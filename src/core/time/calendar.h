@@ -13,17 +13,17 @@ Date MidnightFromToday(int addDays = 0);
 // The date with the digits yyyyMMdd, or the first of all dates when there is no such day.
 Date ParseIntToDateTime(int date);
 
-// Periods contain both their ends.
+// Whether a date lies in a period, and whether two periods overlap. Periods contain both their ends.
 bool IsInside(const Date& date, const Date& min, const Date& max);
 bool IsCollapsed(const Date& aStart, const Date& aEnd, const Date& bStart, const Date& bEnd);
-// With one of the periods from startList[i] to endList[i].
+// Whether the period overlaps with one of those from startList[i] to endList[i].
 bool IsCollapsedAny(
 	const Date& start, const Date& end, const std::vector<Date>& startList, const std::vector<Date>& endList);
 
-// Whole seconds since 1970, rounded down. The date counts as UTC, whatever it says of itself.
+// Whole seconds since 1970, rounded down. The date counts as UTC, whatever its kind.
 std::int64_t ToEpochSeconds(const Date& timestamp);
 Date FromEpochSeconds(std::int64_t totalSeconds);
-// Of the phone's clock: the time stamp of packets.
+// The same for the phone's present time: the time stamp of packets.
 std::int64_t GetEpochTimestamp();
 // The same rounded to the nearest second, and in milliseconds, rounded towards 1970.
 std::int64_t ToUnixTimeSeconds(const Date& timestamp);
@@ -42,6 +42,6 @@ Date GetNextWholeHour(const Date& date);
 Date GetNextWholeMinute(const Date& date);
 }
 
-// The date, or the next minHours o'clock when it lies outside the hours from minHours up to maxHours. The hours may run
-// over midnight.
+// The date, if its hour is at least minHours and below maxHours; else the next minHours o'clock. The hours may run over
+// midnight.
 Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours);

@@ -4,15 +4,14 @@
 
 #include <string>
 
-// A stopwatch for a stretch of the start-up, by the phone's clock. It keeps its times for whoever looks into it and
-// writes nothing.
+// A stopwatch for a part of the start-up, by the phone's clock. It only keeps its times and writes nothing.
 struct DeltaTimeLogger
 {
 	explicit DeltaTimeLogger(std::string title = {}) : title(std::move(title)) {}
 
 	const std::string title;
 	const Date start = DeviceNow();
-	// The last step that was passed.
+	// When the last step was passed.
 	Date check = start;
 	int checkCount = 0;
 

@@ -4,15 +4,16 @@
 
 #include <vector>
 
-// Days, weeks and distances in time by the phone's own clock. What the player must not be able to move asks the server
+// Days, weeks and time spans by the phone's own clock. For what the player must not be able to change, use the server's
 // clock.
 
-// How far away a date is. On the wrong side of now, the parts of a day are 0, while whole days and hours are negative.
+// The time until or since a date. When the date lies on the other side of now, hours, minutes and seconds are 0, while
+// days and totalHours are negative.
 struct Time_Distance
 {
 	std::int64_t days = 0;
 	std::int64_t totalHours = 0;
-	// Beside the days.
+	// Beyond the whole days.
 	int hours = 0;
 	int minutes = 0;
 	int seconds = 0;
@@ -20,7 +21,8 @@ struct Time_Distance
 
 	bool operator==(const Time_Distance&) const = default;
 };
-// Until a date that comes, with no seconds left when it is over, and since one that is over. The date 0 is none.
+// The time until a date, with totalSeconds 0 when it is over, and the time since a date. For Date(), the first one
+// returns zeros.
 Time_Distance GetCompareTime(const Date& timeValue);
 Time_Distance GetCompareBeforeTime(const Date& timeValue);
 
@@ -30,15 +32,15 @@ int GetGameTimeOfWeek();
 // The Monday of a week. A Sunday counts to the week that follows.
 Date GetFlooredTime_Week(const Date& time = DeviceNow());
 Date GetFlooredTime_Month(const Date& time = DeviceNow());
-// Today's midnight, moved by the distance of local time from UTC.
+// Today's midnight, shifted by the offset of local time from UTC.
 Date GetFlooredGameTime_Day_LocalTime();
 
-// In days: from the midnight of a date, and from the Monday of its week, to today's.
+// The days from the midnight of a date to today's, and from the Monday of its week to that of this week.
 double GetFlooredDiffDays(const Date& targetDate);
 double GetFlooredDiffWeeks(const Date& targetDate);
 
 // Whether a date lies between two days that are written as yyMMdd: 240305 is the fifth of March 2024. The period ends
 // with the first moment of its last day. A number that is no day is an error.
 bool CheckIsOnPeriod(int date0, int date1, const Date& date = DeviceNow());
-// Of a list the first two count; a shorter one is no period.
+// Uses the first two numbers of the list. False when it is shorter.
 bool CheckIsOnPeriod(const std::vector<int>& dates);

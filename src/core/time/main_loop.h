@@ -5,7 +5,7 @@
 
 // The coarse clock of the game's live features: once a second it tells everything that counts down, expires or renews.
 
-// Starts the clock. It ticks a little slower than once a second, and once after a long frame, however long it was.
+// Starts the clock. It ticks a little slower than once a second, and only once after a long frame.
 class Command_Ticker : public Command<>
 {
 public:
@@ -19,7 +19,7 @@ private:
 	Task<> Tick();
 };
 
-// A model that follows the time, if it was made at the start.
+// An interface for models that are made at the start and follow the time.
 class Each_Second
 {
 public:
@@ -27,10 +27,10 @@ public:
 	virtual void OnOneSecondHasPassed() = 0;
 };
 
-// These first, in this order.
+// The names of the models that are called first, in this order.
 extern const std::vector<std::string_view> each_second;
 
-// One that fails doesn't hold up the others.
+// Calls all Each_Second models. When one throws, the others are still called.
 class Command_One_Second_Has_Passed : public Command<>
 {
 public:
@@ -38,7 +38,7 @@ public:
 	void Execute() override;
 };
 
-// Lets the models take part, from the first lobby on.
+// Starts the calls to the Each_Second models when the first lobby is loaded.
 class Command_Register_One_Second_Passed_Callback : public Command<>
 {
 public:

@@ -18,6 +18,6 @@ Date MoveToServerTime(const Date& stored, const Date& serverNow, const Date& dev
 	const Date moved = stored - offset;
 	if (moved >= serverNow)
 		return serverNow;
-	// A phone that is late keeps its dates.
+	// When the phone's clock is behind the server's, the date stays as it is.
 	return deviceNow > serverNow ? moved : stored;
 }

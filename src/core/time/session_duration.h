@@ -23,11 +23,11 @@ class Proxy_Session_Duration : public Proxy_Storage_File<VO_Session_Duration_Pro
 {
 public:
 	static constexpr char Name[] = "Proxy_Session_Duration";
-	// With its length, a Time_Span.
+	// Sent when a session is over, with its length.
 	static constexpr Topic<Time_Span> SessionDuration{"SessionDuration"};
 	explicit Proxy_Session_Duration(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "sedu"}) {}
 
-	// Once the server's clock runs. Later calls do nothing.
+	// Call this after the server's clock has started. Later calls do nothing.
 	void Initialize();
 	void SetFocus(bool active);
 
@@ -35,6 +35,6 @@ private:
 	void EndStretch(const Date& now);
 	void BeginStretch(const Date& now);
 
-	// The present stretch of time with the focus.
+	// When the present stretch of time with the focus began.
 	std::optional<Date> sessionStart;
 };

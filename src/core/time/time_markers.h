@@ -6,7 +6,7 @@
 
 #include <map>
 
-// One phase of the game, with its time from the start of the program on, in seconds.
+// One measured phase of the game. All times are in seconds.
 struct VO_Time_Marker
 {
 	// What analytics wants to know beside the times.
@@ -18,7 +18,7 @@ struct VO_Time_Marker
 	float stopTimeSinceStartup = 0;
 	float duration = 0;
 	float longestDeltaTime = 0;
-	// The game was in the background for a while, so that its longest frame says nothing.
+	// The game was in the background for a while, so that longestDeltaTime says nothing.
 	bool incorrectDeltaTime = false;
 	Parameters customParameters;
 };
@@ -38,11 +38,11 @@ public:
 	using Parameters = VO_Time_Marker::Parameters;
 	explicit Proxy_Time_Markers(Facade& facade);
 
-	// Tells this run of the program from all others.
+	// Identifies this run of the program.
 	const std::string randomSessionKey;
 
 	std::string StartMarkerAndReturnKey(std::string_view name, Parameters customParameters = {});
-	// The parameters of the end take the place of those of the start. An empty key is no marker.
+	// These parameters replace those of the start. An empty key is ignored.
 	void FinishMarker(std::string_view key, Parameters customParameters = {});
 	void CancelMarker(std::string_view key, Parameters customParameters = {});
 	// Adds the speed of the download. The time is in seconds.
@@ -69,5 +69,5 @@ private:
 	Any_Task frames;
 };
 
-// Tells how long a phase takes that a coroutine waits for.
+// Runs a phase and measures how long it takes.
 Task<> MeasurePhase(Facade& facade, std::string name, std::function<Task<>()> phase);

@@ -17,13 +17,13 @@ public:
 	void Start(const Date& utcNow);
 	bool isInitialized() const { return startupTimeUTC.has_value(); }
 
-	// It stands still within a frame. Before the start, reading it is an error.
+	// Stays the same within a frame. Throws before Start().
 	Date GetUtcDateNow() const;
 	Date GetLocalDateNow() const { return GetUtcDateNow().ToLocal(); }
-	// Whether the wait for a stored time is over. One that lies more than two days ahead was written by a clock that
-	// went wrong, and nobody waits for it.
+	// Whether a stored time has been reached. One that lies more than two days ahead was written by a wrong clock, and
+	// counts as reached.
 	bool HasCome(const Date& stored) const;
-	// By the phone's clock: how long a subscription still runs.
+	// The phone's time, which decides whether a subscription still runs.
 	Date GetSubscriptionUtcNow() const;
 
 	// By how much the tools for development have moved the time.

@@ -6,7 +6,7 @@ using namespace std::chrono_literals;
 
 namespace
 {
-// Every countdown ends at zero.
+// A countdown never goes below zero.
 Span_Parts PartsLeft(Time_Span span)
 {
 	return SplitSpan(std::max(span, Time_Span()));

@@ -180,7 +180,8 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		ShowMenu();
 		Close({});
 	});
-	// The player may leave the page of a finished book before it has come in. Then nothing is left on this screen.
+	// After a finished book, its preview opens over this screen. The player may close it before it has slid in: then
+	// nothing is left on this screen.
 	Hear(OnFullScreenUIWindowHidden, [this](Mediator_UI_Window* const& hidden) {
 		if (IsPreview(*hidden) && window->GetNode().IsActive() && !window->rewardWindow->GetNode().IsActive() &&
 			!window->chapterWindow->GetNode().IsActive())
@@ -190,7 +191,7 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		if (book == _book && window->GetNode().IsActive())
 			ShowCover();
 	});
-	// Until the reward is left, the lobby's bar comes with what sells, and goes when this screen is in front again.
+	// As long as the reward is shown, the top menu appears only together with a window that sells something.
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] {
 		const auto top = Get<Proxy_Current_Closable_Window_Stack>(this->facade).GetTopStackWindow();
 		const bool sells = dynamic_cast<const Selling_Window*>(top.get());
@@ -199,7 +200,7 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		Get<Mediator_Top_Menu_Panel>(this->facade).SetPanelActive(sells, false);
 	});
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
-		// It may also have been opened from among the recommended books, before the player has taken his reward.
+		// The popup may also have been opened from the recommended books, before the player has taken his reward.
 		if (!window->GetNode().IsActive() || window->rewardWindow->GetNode().IsActive())
 			return;
 		if (wasBought)
@@ -231,7 +232,8 @@ void Mediator_UI_End_Chapter_Screen::Show(const Chapter& chapter, int diamonds, 
 	window->GetNode().MoveToFront();
 	window->background.SetAlpha(0);
 	FadeTo(window->background, 1, 0.3).Unscaled();
-	// Until then, whoever taps on to read the end would open one of the recommended books.
+	// The recommended books ignore taps until the reward is shown: a player who still taps to read on would open one of
+	// them.
 	window->rewardWindow->FadeIn([row = window->RewardBookRect] { row.SetInteractable(true); });
 	Flash();
 	FillRecommendedBooks();
@@ -262,7 +264,7 @@ void Mediator_UI_End_Chapter_Screen::FillRecommendedBooks() const
 		if (const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id))
 			books.push_back(book);
 	window->ShowRecommended(books);
-	// The chapter may have cut them off.
+	// The start of the chapter may have interrupted the loading of the covers.
 	if (std::ranges::any_of(books, [](const Lobby_Book& book) { return !book->covers || !book->covers->lobby; }))
 		SendNotification(Command_Load_Book_Covers::LoadBookCovers);
 }
@@ -284,7 +286,7 @@ void Mediator_UI_End_Chapter_Screen::ApplyBook(const Manifest_Chapter& chapter) 
 	ShowCover();
 }
 
-// A quick reader is here before it.
+// A quick reader gets here before the cover is loaded.
 void Mediator_UI_End_Chapter_Screen::ShowCover() const
 {
 	const Picture cover = _book->covers ? _book->covers->loading : Picture();
@@ -330,13 +332,13 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 	using Reward = Mediator_UI_Currency_Reward_Animation::Reward;
 	const int diamonds = times * std::exchange(_reward, 0);
 	const int token = times * std::exchange(_tokenReward, 0);
-	// Both at once, whenever the game is killed.
+	// Both in one call, so that a game that is killed can't give only one of them.
 	GiveItems({.id = "end_chapter/" + device::NewGuid(), .source = std::string(source), .reason = reason},
 		{ItemOf(Currency::Diamonds, diamonds), ItemOf(Currency::Token, token)}, facade);
 	// He may have left the chapter before the advert was over.
 	if (window)
 		LeaveReward({});
-	// That window outlives the chapter.
+	// The reward's window outlives the chapter, so it must look this screen up again.
 	const auto goOn = [&facade = facade] {
 		if (auto* screen = Find<Mediator_UI_End_Chapter_Screen>(facade))
 			screen->OnRewardClaimed();
@@ -374,7 +376,7 @@ Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) co
 		offered, Mediator_UI_Exclusive_Collection_Popup::SourceEndChapter);
 }
 
-// With the keys, for the next chapter costs one, and with the way back.
+// Shows the top menu, with the keys because the next chapter costs one, and with the way back.
 void Mediator_UI_End_Chapter_Screen::ShowMenu() const
 {
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
@@ -405,7 +407,7 @@ void Mediator_UI_End_Chapter_Screen::PlayNextChapter() const
 		SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{_book->GetFullId()});
 }
 
-// When no other window is open, the story is over.
+// When no other window is open, Mediator_UI_Story then leaves the story for the lobby.
 void Mediator_UI_End_Chapter_Screen::Close(std::function<void()> onComplete)
 {
 	LeaveStack();

@@ -28,7 +28,7 @@ private:
 	bool isRewardFade = false;
 	Vec2 fadeInPosition;
 	Vec2 fadeOutPosition;
-	// Of a reward.
+	// Only on the reward's panel.
 	Node words;
 	Node reward;
 	Node buttons;
@@ -42,7 +42,7 @@ class Screen_UI_End_Chapter : public Window_View<Screen_UI_End_Chapter, Mediator
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Slides in below the thanks. Without books there is no row.
+	// Slides in the row of recommended books. Without books the row is hidden.
 	void ShowRecommended(const std::vector<Lobby_Book>& books);
 	void HideRecommended() const;
 
@@ -59,12 +59,12 @@ public:
 	Text rewardDescription;
 	Text rewardText;
 	Text TokenRewardText;
-	// Of members, who may claim; it changes the look of both buttons.
+	// Shown to members, who may claim the reward without an advert. The view chooses the look of both buttons by it.
 	Node subscriptionBadge;
 	Text claimText;
 	Node adRewardButton;
 	Text WatchAdText;
-	// Active for an exclusive book, in the colour of the button's words.
+	// Not visible. Active for an exclusive book, it gives both buttons its colour.
 	Image rewardButtonBackground;
 
 	Ref<Window_End_Chapter_Closable> chapterWindow;
@@ -75,7 +75,7 @@ public:
 
 private:
 	Template bookShelfCoverTemplate;
-	// Stands behind the books, and leads to all others.
+	// The last item of the row. It closes the screen and so leads to the lobby with all other books.
 	Node moreButton;
 	Pool_Template<Template_Book_Shelf_Cover> recommended;
 };
@@ -99,10 +99,10 @@ public:
 	Task<> ClaimDoubleReward();
 	void OnCloseClick();
 	void PlayNextChapter() const;
-	// Who loved it may thank the book.
+	// Lets the player send the book flowers.
 	void OpenFlowers() const;
 
-	// Other rewards may come over this screen. They count up in place of its counter, from what it showed.
+	// The diamonds at the top. They are hidden while another reward counts up over this screen, then refreshed.
 	int oldDiamonds = 0;
 	bool HasDiamondsActive() const { return window->diamonds->GetNode().IsActiveInTree(); }
 	void SetDiamondsActive(bool isActive) const { window->diamonds->GetNode().SetActive(isActive); }
@@ -127,6 +127,6 @@ private:
 	Lobby_Book _book;
 	int _reward = 0;
 	int _tokenReward = 0;
-	// So much of it an advert brings.
+	// By how much an advert multiplies the reward.
 	int _times = 1;
 };

@@ -13,7 +13,7 @@ constexpr std::size_t row_size = 5;
 // Further on in a book, the makers don't choose any more.
 constexpr int last_chosen_chapter = 2;
 
-// Every book leaves its place: two always change theirs.
+// Shuffles the books so that none stays in its place.
 void MixUp(std::vector<std::string>& books)
 {
 	for (std::size_t i = books.size(); i-- > 1;)
@@ -23,7 +23,7 @@ void MixUp(std::vector<std::string>& books)
 
 std::vector<std::string> Proxy_End_Chapter_Recommended_Books::GetEndChapterRecommendedBroadcastInfo()
 {
-	// An exclusive book isn't remembered as the last one.
+	// The profile doesn't remember an exclusive book as the last one played.
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
 	const std::string id =
 		playing ? playing->chapter->GetFullId() : Get<Proxy_Player_Playthrough_Progress>(facade).GetLastPlayedBookId();

@@ -22,15 +22,15 @@ struct Config_End_Chapter_Recommended_Books
 	static void Fields(auto&& field, auto& config) { field("books", config.books); }
 };
 
-// Which books the end screen recommends. The makers can choose them for the first chapters of a book; all others are
-// there by chance, those that the player doesn't know yet first.
+// Which books the end screen recommends. The makers can choose them for the first chapters of a book. The rest is
+// random, with the books first that are new to the player.
 class Proxy_End_Chapter_Recommended_Books : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_End_Chapter_Recommended_Books";
 	explicit Proxy_End_Chapter_Recommended_Books(Facade& facade) : Proxy(Name, facade) {}
 
-	// After the book that was played last.
+	// The full ids of the books to recommend after the one that was played last.
 	std::vector<std::string> GetEndChapterRecommendedBroadcastInfo();
 
 private:
@@ -39,6 +39,6 @@ private:
 	// The books that are new to the player, then those that he reads, then those that he has finished.
 	std::vector<std::string> GetCandidates(std::string_view played) const;
 
-	// Read once, and then kept with what was added.
+	// Read from the broadcast once. The books that were added since then stay in it.
 	Config_End_Chapter_Recommended_Books recommendedBooks;
 };

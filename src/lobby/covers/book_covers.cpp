@@ -86,7 +86,7 @@ void Template_Common_Book_Cover::Parts(View_Parts& parts)
 
 void Template_Common_Book_Cover::Created()
 {
-	// The cover of a window about this book is none.
+	// Not every cover is a button: a window about the book shows one that isn't.
 	if (const auto button = GetNode().Get<Button>())
 		button.OnTap([this] {
 			if (book)
@@ -208,7 +208,7 @@ void Template_Lobby_Book_Cover::RefreshTimers()
 {
 	passMark->Show(GetBook()->GetFullId());
 	dailyFreeKeyTag->Show(*GetBook());
-	// One of the two says enough.
+	// The label of the group already says that the book is free.
 	if (limitedLabel.IsActive())
 		dailyFreeKeyTag->GetNode().SetActive(false);
 }

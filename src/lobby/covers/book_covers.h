@@ -21,11 +21,12 @@ public:
 	void Created() override;
 
 	virtual void Show(const Lobby_Book& newBook);
-	// Says what the record says now, or the one that took its place. A picture that has just come fades in.
+	// Shows the current state of the record, or of the one that has replaced it. A picture that was loaded meanwhile
+	// fades in.
 	void Refresh() { Refresh(book); }
 	void Refresh(Lobby_Book record);
 	const Lobby_Book& GetBook() const { return book; }
-	// In each second.
+	// Called every second.
 	virtual void RefreshTimers() {}
 
 protected:
@@ -51,7 +52,7 @@ public:
 	static constexpr char Name[] = "Filler_Book_List_Screen";
 	explicit Filler_Book_List_Screen(Facade& facade);
 
-	// From its first book on, a cover is told.
+	// Registers a cover, which is told of changes from then on. Template_Common_Book_Cover::Show calls this.
 	static void CacheBookCover(Template_Common_Book_Cover& cover);
 
 private:
@@ -67,7 +68,7 @@ class Tag_Daily_Free_Key_Cover : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Also in each second.
+	// Also called every second.
 	void Show(const VO_Lobby_Book_Data& book) const;
 
 private:
@@ -91,7 +92,7 @@ protected:
 	Text genreText;
 
 private:
-	// In a strip the picture says it.
+	// Missing in the strip of a series, where the picture contains the title.
 	Text title;
 	Image genreBg;
 	Node limitedLabel;
@@ -116,7 +117,7 @@ private:
 	void ShowProgress(float part);
 
 	Slider bookProgressSlider;
-	// How much of the length is there.
+	// How much of its value the bar has reached, from 0 to 1.
 	float grownPart = 1;
 };
 
@@ -143,7 +144,7 @@ public:
 
 	void Parts(View_Parts& parts) override;
 
-	// While it is edited, a tap picks the book instead of opening it. None is picked at first.
+	// In edit mode, a tap selects the book instead of opening it. Either way, the book is deselected at first.
 	void SetBookEdit(bool state);
 	void SelectBook(bool state);
 	bool IsSelected() const { return isSelect; }
@@ -188,7 +189,8 @@ private:
 	Image timerFillImage;
 };
 
-// A book that stands alone, with the way into it: what the player reads, and what he is offered.
+// The cover of a single book with a button that opens it, such as the book that the player reads or one that is
+// recommended.
 class Cover_Single_Book : public Template_Common_Book_Cover
 {
 public:
@@ -198,16 +200,16 @@ protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
 
 private:
-	// On a banner a picture says it.
+	// Missing on a banner, where a picture shows the title.
 	Text title;
 	Node newFlag;
 	Text progressText;
-	// Of the number of all chapters. On paper, that of the night would not be seen.
+	// The colour of the total number of chapters. The one for dark backgrounds would not be visible on paper.
 	Color totalColor = UIColors::UiGrey;
 	// Whether the book is finished, in the words of the player's own books or in those of a recommendation.
 	Text bookStateText;
 	Text bookInfo;
-	// The kind of the button that leads into the book.
+	// Not visible. The view chooses the look of the play button by this text: see GroundOfPlayButton.
 	Text ground;
 };
 
@@ -241,11 +243,12 @@ private:
 std::string TitleInOneLine(const Manifest_Localized_Book& book);
 // "Chapter 3 is on its way".
 std::string ComingChapterText(int number);
-// "Chapter 2 of 3", with the number of all in a colour of its own. A book that is only announced has a coming one.
+// "Chapter 2 of 3", with the total in a colour of its own. For a book that is only announced, the same as
+// ComingChapterText.
 std::string ChapterProgressText(const VO_Lobby_Book_Data& book, const Color& totalColor = UIColors::UiGrey);
 // From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
 float ChapterProgress(const VO_Lobby_Book_Data& book);
-// What an exclusive book costs now, for how long still, and how much of that time is left. True while it costs less
-// than else.
+// Shows what an exclusive book costs now, and for a lower price also the usual one and the time that is left. Returns
+// true for a lower price that will end.
 bool ShowExclusivePrice(const Manifest_Localized_Book& book, const Text& price, const Text& oldPrice, const Text& timer,
 	const Image& timerFill);

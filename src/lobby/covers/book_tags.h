@@ -9,11 +9,11 @@ class Layout_Book_Recommended_Tags : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// The first ones; below 1, all.
+	// Shows the first tagNum tags, or all when tagNum is below 1.
 	void OnSetItem(const std::vector<std::string>& tags, int tagNum) const;
 
 private:
 	Template tagTemplate;
-	// The view does, and the first tag has one too.
+	// The view hides the jewel before the first tag of each line, so the very first tag has one too.
 	bool cutsFirstJewel = false;
 };

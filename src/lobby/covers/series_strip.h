@@ -34,15 +34,15 @@ private:
 	Node timerContainer;
 	Text timerText;
 	Image timerFillImage;
-	// The kind of story, for an exclusive book: its genre says that it is one.
+	// The genre of an exclusive book, whose genreText says that it is exclusive.
 	Text tagText;
-	// Seen while there is no chapter of it, in place of the emblem and the marks.
+	// Visible while the book has no chapters, in place of sideIconsRoot.
 	Node lockPanel;
 	Node sideIconsRoot;
 };
 
-// The other books of a series, wherever one of them is shown: the type Series_Strip of the views. Where there is no
-// other one, it says when the player may hope for more.
+// A strip with all books of a series, for wherever one of them is shown. In the views: the type Series_Strip. When
+// there is no other book, it says whether the series goes on.
 //	parts("moreBooksInSeries", moreBooksInSeries);
 //	moreBooksInSeries->SetBookData(book);
 class Series_More_Books_In : public Component
@@ -62,6 +62,6 @@ private:
 	Node helpBubble;
 	Text helpTitleText;
 	Text helpDescriptionText;
-	// Only the exclusive books of the series, and no word about others.
+	// Shows only the exclusive books of the series, and no text when there are no others.
 	bool isExclusive = false;
 };

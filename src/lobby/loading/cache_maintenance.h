@@ -4,8 +4,8 @@
 
 // Makes room on the device, and gets content anew.
 
-// Before something is deleted that only the content server can bring back: asks, behind the splash screen, whether it
-// answers. When it doesn't, the player is told, and is back where he was.
+// To be called before deleting something that only the content server can bring back. Shows the splash screen and asks
+// whether the server answers. When it doesn't, hides the splash screen, tells the player and returns false.
 Task<bool> CanDownloadAnew(Facade& facade);
 
 // All content is downloaded again, and the game starts anew. Whoever is in a chapter comes back to it.
@@ -21,11 +21,11 @@ public:
 
 private:
 	Task<> Reload();
-	// Saves it, and gives the book that opens again.
+	// Saves the chapter and unloads the story. Returns the id of its book, which then opens again.
 	std::string LeaveChapter() const;
 };
 
-// Removes what is there in one language only. The body is its code.
+// Removes the bundles of one language. The body is the language's code.
 class Command_Delete_Localized_Bundles_From_Cache : public Command<std::string>
 {
 public:

@@ -87,7 +87,7 @@ std::vector<std::string> Command_Load_Book_Covers::GenerateNewBundlesBatch()
 		if (Contains(bannerBooks, book->GetFullId()))
 		{
 			names.push_back(BookCovers::GetLobbyBooksSpineBundleName(manifest));
-			// It is the title of the first book.
+			// The word art shows the title of the first book in the series.
 			if (manifest.bookInSeries == 1)
 				names.push_back(BookCovers::GetLobbyBookWordArtBundleName(manifest, language));
 		}

@@ -19,19 +19,19 @@ public:
 private:
 	Task<> Load();
 	void ClearCovers(const std::vector<Lobby_Book>& books);
-	// Gives the books what is there, and lists the bundles of the rest.
+	// Gives the books their cached covers and returns the names of the bundles that are missing.
 	std::vector<std::string> GenerateNewBundlesBatch();
 	Task<> ApplyCoversBundleToBooks(Bundle bundle);
 	void Apply(const BookCovers& loaded, const Lobby_Book& book) const;
 
 	std::string currentLanguage;
-	// Measures the run. A later run ends it.
+	// The time marker of the current run. A later run cancels it.
 	std::string marker;
 	// By the names of the bundles that they came from.
 	std::map<std::string, BookCovers> cache;
 	// The books that wait for a bundle: one, unless the catalogue names a book twice.
 	Ordered_Map<std::string, std::vector<Lobby_Book>> booksForBundles;
 	Lock runs;
-	// The number of its frame: only one book changes in each.
+	// The frame in which the covers of the latest bundle appear. Each bundle has a frame of its own.
 	std::int64_t lastChange = 0;
 };

@@ -95,7 +95,7 @@ Task<bool> Command_On_Error_Loading::AskToDownloadAll() const
 	});
 }
 
-// A silent one doesn't hold up the message.
+// Waits only a few seconds, so that a silent server doesn't hold up the message.
 Task<bool> Command_On_Error_Loading::ServersAnswer() const
 {
 	if (!Get<Proxy_Config_Server_Data>(facade).isInitialized() || !NakamaSessionApi::Instance()->IsAuthenticated())
@@ -163,7 +163,7 @@ Task<> Mediator_Slow_Chapter::AskWhetherToWait()
 		});
 		isAsking = false;
 		if (!isWaiting)
-			// The chapter may come this very moment.
+			// In a task of its own: the chapter may arrive now, which stops this one.
 			co_return RunInScene(facade, LeaveForLobby(facade));
 	}
 }

@@ -12,14 +12,14 @@ public:
 	void Execute(const std::exception_ptr&) override;
 
 protected:
-	// The second notification loads again, with true after all downloads were deleted. The third one tells that it has
-	// worked.
+	// `reload` is sent to load again, with true to download all content again. `loaded` is the notification that tells
+	// that loading has worked.
 	Command_On_Error_Loading(
 		Topic<std::exception_ptr> topic, Topic<bool> reload, std::string_view loaded, Facade& facade)
 		: Command(topic, facade), reload(reload), loaded(loaded)
 	{}
 
-	// Where "Not now" leads. At the start of the game there is no such place.
+	// "Not now" calls Leave. At the start of the game there is nowhere to go.
 	virtual bool CanLeave() const { return false; }
 	virtual void Leave() {}
 
@@ -58,8 +58,8 @@ protected:
 	void Leave() override;
 };
 
-// A slow connection is no error, but may take minutes. The player is asked whether he waits, each time after twice as
-// long.
+// A slow connection is no error, but may take minutes. Asks the player whether he wants to wait, each time after twice
+// as long.
 class Mediator_Slow_Chapter : public Mediator
 {
 public:

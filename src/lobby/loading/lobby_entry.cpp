@@ -30,7 +30,7 @@ namespace
 {
 constexpr const char* DefaultFirstBookId = VO_Player_Playthrough_Progress::DefaultFirstBookId;
 
-// Without a key or a question.
+// Whether the player can read on without paying a key and without being asked.
 bool CanGoOn(const VO_Lobby_Book_Data& book)
 {
 	const VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
@@ -49,7 +49,7 @@ std::string Test_First_Book_AB::GetFirstBook()
 {
 	const std::string ofLink = Mediator_Facebook::FirstBook();
 	const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
-	// Who has come without a link stays one who has.
+	// Also without a link: SetFirstDeeplinkBook keeps the first value, so a later link doesn't count.
 	if (progress && progress->progressSynchronized)
 		Get<Proxy_Player_Playthrough_Progress>(facade).SetFirstDeeplinkBook(ofLink);
 	if (BookManifestExists(ofLink))
@@ -96,7 +96,7 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 	profile.SetAlreadyLaunchedAndChosenFirstBook();
 	const std::string id = bookId.empty() ? DefaultFirstBookId : bookId;
 	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
-	// Who has read in it before goes on where he was.
+	// A player who has read in the book before continues where he was.
 	const Chapter chapter = Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(
 		id, book ? book->chapterProgress.chapterNumber : VO_Book_Progress_Current_Chapter::FirstChapter);
 	if (!book || !chapter || !CanGoOn(*book))
@@ -104,7 +104,7 @@ void Command_Load_First_Chosen_Landing_Book::Execute(const std::string& bookId)
 		if (book && chapter)
 		{
 			facade.RegisterProxy(std::make_shared<Proxy_Pending_Book_Preview>(id, facade));
-			// Who has read so far needs no welcome, which would ask for a story again.
+			// A player who has read so far needs no welcome, which would ask him to choose a story.
 			if (auto& welcome = Get<Proxy_Soft_Start>(facade); welcome.IsAvailable())
 				welcome.SetCompleted();
 		}
@@ -164,7 +164,7 @@ void Command_On_Lobby_Loading_Completed::StartupNormally() const
 	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(true);
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
 		bar->Show();
-	// Whatever else there is to say waits until he has seen it.
+	// When a preview opens, the steps of After_Lobby are left out until the lobby is loaded the next time.
 	const bool hasPreview = OpenPendingPreview();
 	SendNotification(LobbyEntered);
 	const auto showOthers = [&facade = facade] {

@@ -5,12 +5,13 @@
 
 // What the player sees first once the lobby is complete: at his first launch a book, later the lobby.
 
-// Which book that is: the one whose link brought him, or what the makers say for his language.
+// The first book of a new player is the one whose link brought him. Without a link, the makers choose it by his
+// language.
 struct Entry_First_Book_Config
 {
 	std::vector<std::string> languages;
 	std::string bookId;
-	// Its use is reported, once.
+	// Whether the choice of this book is reported, once.
 	bool isInTest = false;
 
 	static void Fields(auto&& field, auto& entry)
@@ -64,7 +65,7 @@ public:
 class Command_On_Lobby_Loading_Completed : public Command<>
 {
 public:
-	// The player sees it. What opens a window now is the first that he meets.
+	// The player sees the lobby. A window that opens on this notification comes before all others.
 	static constexpr Topic<> LobbyEntered{"Command_On_Lobby_Loading_Completed.LobbyEntered"};
 	static constexpr Topic<> AnalyticsLobbyLoaded{"AnalyticsLobbyLoaded"};
 	static constexpr Topic<> OnLobbyLoadedEvent{"OnLobbyLoadedEvent"};

@@ -58,7 +58,7 @@ std::shared_ptr<T> ReadChapterRecord(const std::map<std::string, std::string>& t
 	return nullptr;
 }
 
-// One more than there are, as long as the next one is announced.
+// The number of available chapters, and one more while the next one is announced.
 int CountChapterTexts(const Manifest_Localized_Book& book)
 {
 	const bool isNextAnnounced = !book.isFullyReleased && book.availableChapters > 0;
@@ -116,7 +116,7 @@ void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_
 	}
 }
 
-// With what belongs to the group in the second list, which may be shorter.
+// Removes a group and what the second list says about it at the same index. That list may be shorter.
 void RemoveGroup(std::vector<std::string>& groups, auto& details, std::string_view group)
 {
 	for (auto i = std::ssize(groups) - 1; i >= 0; --i)
@@ -169,7 +169,7 @@ Task<> Command_Initialize_And_Load_Lobby::Load()
 		auto& progress = Get<Proxy_Loading_Progress_Tracker>(facade);
 		progress.FinishLoading();
 		progress.Reset();
-		// The game server may have brought another one.
+		// The game server may have sent other progress.
 		UpdateBooksProgress();
 		Before_Lobby::RunFirst(facade);
 		CreateLobbyLayout();
@@ -203,7 +203,7 @@ Task<> Command_Initialize_And_Load_Lobby::LoadGroupIcons()
 {
 	Bundle icons = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).LoadAndReturnBundle(group_icons);
 	Get<Proxy_Lobby_Group_Icons>(facade).SetIconsBundleLoaded(std::move(icons));
-	// It closes with the last icon.
+	// The bundle closes when nobody uses its icons any more.
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(group_icons);
 }
 
@@ -227,7 +227,7 @@ Task<> Command_Initialize_And_Load_Lobby::LoadChapters(std::string bundleName) c
 {
 	auto texts = co_await Get<Proxy_Runtime_Asset_Helper>(facade).LoadBooksToLobbyRoutine(bundleName);
 	const std::vector<Manifest_Localized_Book> books = Get<Proxy_Books_List>(facade).booksList().books;
-	// There may be thousands, and the splash screen moves.
+	// On another thread: there may be thousands of texts, and the splash screen is animated.
 	const auto chapters =
 		co_await RunOnWorker([books, texts = std::move(texts)] { return ReadChapters(books, texts); });
 

@@ -49,7 +49,7 @@ void Command_Unload_Lobby::Execute()
 {
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Remove({Mediator_Lobby_Window::Name});
-	// A language chosen on its sheet would ask to be taken.
+	// Otherwise closing the settings would ask about a language that is selected on the open sheet.
 	if (auto* settings = Find<Mediator_Settings_Window>(facade))
 		settings->ClearWindowStack();
 	CloseWindows(

@@ -3,8 +3,8 @@
 #include "core/app/app_lifecycle.h"
 #include "core/runner_coroutine.h"
 
-// Windows that go with the lobby, however they stand, and that the next one makes anew. Closed, some would be followed
-// by others. It stands beside them:
+// Windows that are removed with the lobby, open or not, and made anew by the next one. They aren't closed, because
+// closing some of them would open others. The list stands beside the windows' code:
 //	static const End_With_Lobby end({Mediator_UI_Nes_Promo_Window::Name});
 struct End_With_Lobby
 {
@@ -36,8 +36,8 @@ private:
 	Task<> Reload(bool shouldClearBundlesCache);
 };
 
-// The player has gone on with another phone: the lobby is loaded anew, and shows where. It waits while he pays, signs
-// in, reads a message or is asked something.
+// When the player has played on with another phone, reloads the lobby, which then shows that progress. Waits while he
+// pays, signs in, reads a message or is asked something.
 class Mediator_Catching_Up : public Mediator
 {
 public:

@@ -24,7 +24,7 @@ class Window_Splash_Loading
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Chooses the picture for this book, or any of them. Only the first choice counts: then it is true.
+	// Chooses the picture for this book, or a random one if it has none. Only the first call does so and returns true.
 	bool ApplyInitialCover(std::string_view bookId);
 	// A book without a cover leaves the picture as it is.
 	void ApplyCover(const Picture& cover) override;

@@ -9,7 +9,7 @@ struct Dto_Personalized_Message
 	std::string title;
 	std::string message;
 	std::string buttonText;
-	// In the letter and in place of its paper; either may be none.
+	// The icon in the letter, and a picture that replaces its paper. Either may be empty.
 	Picture icon;
 	Picture background;
 	// What comes with it: diamonds, keys or token.
@@ -43,7 +43,7 @@ public:
 	static constexpr Window_Source source{"UIPersonalizedMessage"};
 	using Window_Mediator::Window_Mediator;
 
-	// Calls back as soon as it begins to go, whatever closes it.
+	// onClosed is called as soon as the window begins to close, whatever closes it.
 	void Show(const Dto_Personalized_Message& message, std::function<void()> onClosed);
 	void Close(std::function<void()> onComplete) override;
 	bool HasAnotherCloseButton() const override { return true; }

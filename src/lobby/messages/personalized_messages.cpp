@@ -125,7 +125,7 @@ catch (const std::exception& error)
 	co_return std::nullopt;
 }
 
-// Those that are still on their way stay away when the lobby goes.
+// The coroutine ends with the lobby, its first parameter, so messages that still wait don't appear after it.
 Task<> ShowLobbyStartupMessages([[maybe_unused]] Window_UI_Lobby& lobby, Facade& facade)
 {
 	Handler_Personalized_Message_Broadcast handler(facade, true);

@@ -10,7 +10,7 @@ struct Message_Action
 {
 	std::string_view name;
 	bool (*ValidateArgument)(const std::string& argument, Facade& facade);
-	// Over when there is nothing more to see of it.
+	// The task ends when the action has nothing more to show.
 	Task<> (*Invoke)(std::string argument, std::string messageId, Facade& facade);
 	// For a present, whose amount is the argument.
 	Currency reward = Currency::Undefined;

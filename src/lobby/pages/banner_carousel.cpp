@@ -175,7 +175,7 @@ void Rotating_Broadcast_Popup::OnScrolling(bool began)
 		Select(BookAfterDrag());
 }
 
-// However far the finger went, it is one book.
+// A drag moves on by one book, however long it is.
 int Rotating_Broadcast_Popup::BookAfterDrag() const
 {
 	const float way = booksScroller->ScrollPosition() - scrollAtDragStart;

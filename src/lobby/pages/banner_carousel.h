@@ -37,7 +37,7 @@ public:
 	void OnRefreshBookData(std::vector<Lobby_Book> books);
 	// Null while there are none.
 	Lobby_Book SelectedBook() const;
-	// The way into it.
+	// The button that opens the selected book.
 	Ref<Behavior_Play_Book_Button_Enabler> playBookButtonEnabler;
 
 private:
@@ -50,7 +50,7 @@ private:
 	void OnScrolling(bool began);
 	int BookAfterDrag() const;
 	void RefreshReadButton() const;
-	// Whichever way the next one comes from, it is seen at once.
+	// Unpacks the pictures of both neighbours, so that either can appear at once.
 	void PrepareNeighbours() const;
 
 	Ref<Recycling_List> booksScroller;
@@ -60,14 +60,14 @@ private:
 	Node defaultImage;
 
 	std::vector<Lobby_Book> bookdata;
-	// Shown as soon as the list rests: in motion, or under a finger, it would lose its place.
+	// Shown as soon as the carousel rests: while it moves or is touched, it would lose its place.
 	std::vector<Lobby_Book> latestBooks;
 	int selectedBook = 0;
 	double timeSinceLastJump = 0;
 	float scrollAtDragStart = 0;
 };
 
-// The full ids of the books that may have a banner: those that are announced, then some that always fit.
+// The full ids of the books that may have a banner: those that are announced, then the default ones.
 std::vector<std::string> BannerBookIds(const Facade& facade);
-// Those among them that have one: all that are announced, and up to five in all.
+// Those of these books whose banner is loaded: all that are announced, then default ones until there are five.
 std::vector<Lobby_Book> BannerBooks(const Facade& facade);

@@ -106,7 +106,7 @@ void Mediator_Book_Shelf_Window::CloseTab()
 
 void Mediator_Book_Shelf_Window::Refresh()
 {
-	// Another language may have none of his.
+	// The catalogue of another language may have none of the player's books.
 	const bool hasBooks = !GetShelfBooks(0, facade).empty() || !GetShelfBooks(1, facade).empty();
 	window->defaultPanel.SetActive(!hasBooks);
 	window->page->GetNode().SetActive(hasBooks);

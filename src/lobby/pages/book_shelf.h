@@ -5,7 +5,7 @@
 #include "lobby/pages/tab_window.h"
 #include "lobby/preview/play_button.h"
 
-// The book that lies open, with the way into it.
+// The large cover of the current book on the shelf, with its play button.
 class Cover_Open_Book : public Cover_Lobby_Quick_Continue_Book
 {
 public:
@@ -21,7 +21,7 @@ private:
 
 class Mediator_Book_Shelf_Window;
 
-// The player's own books: the one that lies open, and below it what he has read or what he has collected.
+// The player's own books: at the top the current one, below it those that he has read or those that he has collected.
 class Window_UI_Book_Shelf : public Mediated_View<Window_UI_Book_Shelf, Mediator_Book_Shelf_Window>
 {
 public:
@@ -71,5 +71,5 @@ private:
 
 // The full ids of the books behind a tab of the shelf, the latest first.
 const std::vector<std::string>& GetShelfBookIds(int index, const Facade& facade);
-// Those that the lobby has.
+// The records of these books, without those that the lobby doesn't have.
 std::vector<Lobby_Book> GetShelfBooks(int index, const Facade& facade);

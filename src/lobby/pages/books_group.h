@@ -3,7 +3,7 @@
 #include "lobby/covers/covers_list.h"
 #include "ui/window/window.h"
 
-// A screen with all books of one group. It comes from the side and covers the lobby. The shelf's derives from these two
+// A screen with all books of one group. It slides in over the lobby. The shelf's screen derives from these two classes
 // as well.
 template <typename View, typename Controller>
 class Window_Books_Grid : public Window_View<View, Controller>
@@ -66,7 +66,7 @@ public:
 	Image bookListImage;
 
 private:
-	// With what he has read of the books that he has begun.
+	// For the books that the player has begun: it shows how far he has read.
 	Ref<Covers_List> continueCovers;
 	// The exclusive collection stands one book below the other.
 	Ref<Covers_List> exclusiveCovers;
@@ -121,7 +121,7 @@ public:
 	Mediator_UI_Lobby_Books_GroupLimited_Window(Window_UI_Lobby_Books_GroupLimited& window, Facade& facade);
 
 	void Show(const std::vector<Lobby_Book>& books);
-	// At once.
+	// Without an animation.
 	void Close(std::function<void()> onComplete) override;
 
 private:

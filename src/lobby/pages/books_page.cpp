@@ -84,7 +84,7 @@ void Books_Page::AddBookListToShowQueue(const Ref<Template_Book_List>& bookList)
 	BookListShowQueue.push_back(bookList);
 }
 
-// One in a frame: each makes its covers.
+// Lets at most one row appear in each frame, because each creates its covers.
 void Books_Page::LateUpdate()
 {
 	if (BookListShowQueue.empty())

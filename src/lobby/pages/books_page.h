@@ -31,8 +31,8 @@ private:
 	bool hasAppeared = false;
 };
 
-// A page that the finger moves up beneath the bar at the top: the book that the player reads, and rows of books, each
-// of which appears when he first comes to it. Lobby and shelf have one.
+// A page that scrolls beneath the bar at the top. It has the book that the player reads, and rows of books, each of
+// which appears when he first comes to it. The lobby and the shelf have one.
 class Books_Page : public Component
 {
 public:
@@ -52,7 +52,7 @@ private:
 	void OnScrollPositionChanged() const;
 
 	std::vector<Ref<Template_Book_List>> BookListShowQueue;
-	// It darkens the bar when the page has moved up so far.
+	// Darkens the bar at the top as the page scrolls up beneath it.
 	Node topOverlap;
 	// Pulled down, the page shows no gap above it: this grows instead.
 	Node stretchedTop;

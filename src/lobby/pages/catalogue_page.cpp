@@ -10,7 +10,7 @@ const Component_Class<CataloguePage> registered;
 using List = Proxy_Lobby_Book_List;
 constexpr const char* filters[] = {
 	List::LobbyFilterNotRead, List::LobbyFilterInSerialization, List::LobbyFilterCompleted, List::LobbyFilterNew};
-// So far a list moves before the filters close.
+// How far a list must scroll before the filters close.
 constexpr float threshold = 60;
 }
 
@@ -48,7 +48,7 @@ void CataloguePage::Created()
 {
 	for (std::size_t i = 0; i < std::min(filterToggle.size(), std::size(filters)); ++i)
 		filterToggle[i].OnChange([this, i](bool isOn) {
-			// One that gives way to another says nothing.
+			// A filter that is switched off by the choice of another one does nothing.
 			if (isOn || !filterToggleGroup.IsAnyOn())
 				SelectFilterList(isOn ? filters[i] : "");
 		});

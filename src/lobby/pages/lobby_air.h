@@ -3,8 +3,8 @@
 #include "core/facade.h"
 #include "platform/scene/particles.h"
 
-// What falls through the lobby now, by its name in the view Lobby_Air; empty for nothing. It stands beside the feature
-// that knows it:
+// Chooses an effect for the lobby, such as falling snow. The function returns the effect's name in the view Lobby_Air,
+// or an empty text for none. It stands beside the feature to which it belongs:
 //	static const Lobby_Effect season([](const Facade& facade) { return Get<Proxy_Calendar>(facade).GetTemplate(); });
 class Lobby_Effect
 {
@@ -18,11 +18,11 @@ public:
 class Lobby_Air : public Component
 {
 public:
-	// In seconds.
+	// How many seconds the effects go on after UpdateFx when nobody touches the screen.
 	static constexpr double lasts = 20;
 
 	void Update() override;
-	// The season may be another one.
+	// Shows the effects that the features choose now. The season may have changed.
 	void UpdateFx();
 
 private:

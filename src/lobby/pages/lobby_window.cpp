@@ -119,7 +119,7 @@ Mediator_Lobby_Window::Mediator_Lobby_Window(Window_UI_Lobby& window, Facade& fa
 	Hear({Proxy_Books_Server_State::LeaderboardSeen}, [this] { UpdateLeaderboardNotification(); });
 	Hear(Command_Update_Quick_Continue_Book::UpdateQuickContinueUI,
 		[this](const Lobby_Book& book) { UpdateQuickContinueUIForBook(book); });
-	// What the player has just paid less for is what he wants to read.
+	// The player has just used a coupon for this book, so it is the one that he wants to read.
 	Hear(Proxy_Coupon_Storage::CouponStorageCouponActivated, [this](const Coupon& coupon) {
 		const auto& books = Get<Proxy_Loaded_Lobby_Books>(this->facade);
 		UpdateQuickContinueUIForBook(books.GetDataForBookIdOrNull(coupon->redeemedForBook));
@@ -168,7 +168,7 @@ void Mediator_Lobby_Window::OpenTab()
 
 void Mediator_Lobby_Window::CloseTab()
 {
-	// A group's window lets the bar be tapped until it is there.
+	// The bar can still be tapped while the window of a group slides in.
 	CloseWindows(facade, {Mediator_UI_Lobby_Books_Group_Window::Name});
 	Hide();
 }

@@ -20,12 +20,12 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
 
-	// In place of those before.
+	// Replaces the groups that were shown before.
 	void ShowGroups(const Book_Groups& groups);
 	void ShowDiscover() const { discoverTab.SetOn(true); }
 	void ShowRanking() const { flowersTab.SetOn(true); }
-	// Beside the picture of the first page, and only until the finger moves it up: covers fill all else from edge to
-	// edge.
+	// The promotion icons have room only beside the picture at the top of the first page. Everywhere else, covers fill
+	// the screen from edge to edge.
 	bool HasRoomForIcons() const;
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
@@ -54,7 +54,7 @@ private:
 	std::vector<Ref<Template_Book_List>> lists;
 };
 
-// No window that can be closed: the others lie on it.
+// The lobby isn't a closable window: the others lie on it.
 class Mediator_Lobby_Window : public View_Mediator<Window_UI_Lobby>, public Navigation_Tab_Window
 {
 public:
@@ -83,7 +83,7 @@ public:
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
-	// Goes on with the book that the player reads. One that can't go on yet is shown.
+	// Continues the book that the player reads. When it has nothing to read at the moment, opens its preview.
 	void OnPlayPressed() const;
 	// Reads the book of the banner.
 	void OnOpenBook() const;

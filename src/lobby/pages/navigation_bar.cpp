@@ -62,7 +62,7 @@ const Way_To_More reading(
 		Get<Mediator_Bubble_Notice_Window>(facade).Toast(ToLocalized("#readbegin_tip", facade));
 	});
 
-// The two share a tab.
+// The tasks of the first days and the daily tasks share a place on the bar.
 template <NavigationTab tab>
 bool AreTasksOf(Currency, const Facade& facade)
 {
@@ -168,7 +168,7 @@ void Mediator_Navigation_Bar::OnTabChanged(NavigationTab state)
 		nextState = state;
 	if (!isFinishOpenShop || !LoadWindow(facade, WindowOf(state)))
 		return;
-	// Its window may have closed since, when the way back to the books was not over yet.
+	// The tab's window may have closed while the change back to the books was waiting.
 	if (state == _currentState)
 		return FindWindow(state)->OpenTab();
 	_currentState = state;

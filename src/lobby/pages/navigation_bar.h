@@ -18,7 +18,7 @@ enum class NavigationTab
 	BookShelf
 };
 
-// What lies behind a tab. The mediators of these windows are such.
+// The interface of the mediators whose windows lie behind a tab.
 class Navigation_Tab_Window
 {
 public:
@@ -35,7 +35,7 @@ class Navigation_Number
 {
 public:
 	virtual ~Navigation_Number() = default;
-	// None while it isn't known, and when it is over for good.
+	// None while the number isn't known, and when the feature is over for good.
 	virtual std::optional<int> NumberForBar() const = 0;
 };
 
@@ -58,7 +58,7 @@ public:
 	void OnSettingsTabClicked() const { OnTabClicked(NavigationTab::Settings); }
 	void OnShopClicked() const { OnTabClicked(NavigationTab::Shop); }
 	void OnBookShelfClicked() const { OnTabClicked(NavigationTab::BookShelf); }
-	// Of a button that leads nowhere: puts the player off.
+	// For a tab that leads nowhere: tells the player that it will come later.
 	void ClickBookBtn() const;
 
 	Ref<Animation_Navigation_Notification> rewardNotification;
@@ -86,7 +86,7 @@ public:
 	static constexpr Window_Source source{"UIBar_Navigation"};
 	Mediator_Navigation_Bar(Bar_Navigation& window, Facade& facade);
 
-	// With the books.
+	// Shows the bar and opens the books' tab.
 	void Show();
 	void Close(std::function<void()> onComplete) override;
 	void PutOnTop() const;
@@ -97,14 +97,14 @@ public:
 	// Closes what lies behind the other tabs. While the shop comes or goes, the change waits for it. A tab without a
 	// window can't be chosen.
 	void OnTabChanged(NavigationTab state);
-	// The same for whoever is led there, out of all that lies over the pages, such as the achievements, or waits below.
+	// The same, but first closes all windows that don't belong to a tab, such as the achievements.
 	void LeadTo(NavigationTab tab);
 	// The tasks of the first days, and once they are over, those of each day.
 	NavigationTab TaskTab() const;
 	// Null for a tab that leads nowhere.
 	Navigation_Tab_Window* FindWindow(NavigationTab tab) const;
 
-	// The shop tells when it begins to come or go, and when it stands still again.
+	// False while the shop slides in or out. The shop sets it.
 	bool IsFinishOpenShop() const { return isFinishOpenShop; }
 	void SetIsFinishOpenShop(bool finished);
 

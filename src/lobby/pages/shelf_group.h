@@ -28,10 +28,10 @@ public:
 	static constexpr Window_Source source{"UIBookShelfGroup"};
 	Mediator_UI_Book_Shelf_Group_Window(Window_UI_Book_Shelf_Group& window, Facade& facade);
 
-	// The tab as the shelf counts it.
+	// With 0 the books that the player has read, with 1 those that he has collected.
 	void Show(int index);
 
-	// Either way, nothing is picked then.
+	// Switches edit mode on or off. Either way, no book is selected then.
 	void EnterEdit(bool state);
 	void SetAllBookSelectState(bool state);
 	void DeleteBook();

@@ -98,7 +98,7 @@ void Window_UI_Shop::Enabled()
 	StartRoutine(*this, TurnCarousel());
 }
 
-// Until the player turns its pages himself.
+// Turns the pages of the carousel until the player does so himself.
 Task<> Window_UI_Shop::TurnCarousel()
 {
 	while (!isCarouselTouched)
@@ -144,7 +144,7 @@ void Window_UI_Shop::ScrollTo(ShopItemType type)
 	for (const auto& [place, one] : shelves)
 		if (const Node card = one->TurnTo(type))
 		{
-			// It stays at what he was led to.
+			// The carousel stays at the card to which the player was led.
 			isCarouselTouched = true;
 			return ScrollTo(card);
 		}
@@ -167,7 +167,7 @@ void Mediator_UI_Shop_Window::Show(std::string_view openedFrom, ShopItemType sec
 {
 	if (IsOpen())
 	{
-		// What has been opened from here may lead back.
+		// A window that was opened from the shop may lead back to it. Then all windows over the shop close.
 		bool isAbove = false;
 		Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows(
 			[&](const Mediator_UI_Window& one) { return std::exchange(isAbove, isAbove || &one == this); });
@@ -211,7 +211,7 @@ void Mediator_UI_Shop_Window::CloseTab()
 	storeOpenedSource = regular_source;
 	facade.RemoveProxy(Proxy_Shop_Opened_Meta::Name);
 	SendNotification(StoreClosed);
-	// What ends while the shop is open can't go on then.
+	// A background change that has ended while the shop was open could not continue the story, so do it now.
 	const auto* story = Find<Proxy_Ink_Story_State>(facade);
 	const auto command = story && story->state().currentStateData ? story->state().currentStateData->cmdName() : "";
 	if (command == VO_Fade_To_Bg_Cmd_Data::CmdName || command == VO_Pan_To_Bg_Cmd_Data::CmdName)
@@ -221,8 +221,8 @@ void Mediator_UI_Shop_Window::CloseTab()
 void Mediator_UI_Shop_Window::Appear()
 {
 	SetStandsStill(false);
-	// What opens from now on lies over the shop. But the bar has put away what was here, and the shop is still on its
-	// way: the lobby stays until it is covered.
+	// Windows that open from now on lie over the shop. The lobby must be visible until the shop has covered it, but the
+	// navigation bar has just hidden it.
 	TellFullScreenShown();
 	if (const auto* lobby = Find<Mediator_Lobby_Window>(facade))
 		lobby->Show();
@@ -243,7 +243,7 @@ void Mediator_UI_Shop_Window::Disappear()
 	window->closableWindow->SlideOut([this] { SetStandsStill(true); }, {0, 1});
 }
 
-// The bar waits for so long.
+// The navigation bar doesn't change its tab until the shop stands still.
 void Mediator_UI_Shop_Window::SetStandsStill(bool standsStill) const
 {
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))

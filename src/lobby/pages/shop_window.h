@@ -5,7 +5,7 @@
 #include "shop/shop_shelf.h"
 #include "wallet/top_menu.h"
 
-// A part of the page to which others lead.
+// A section of the shop's page to which other places can lead.
 class Shop_Section : public Component
 {
 public:
@@ -76,7 +76,7 @@ public:
 	static constexpr NavigationTab tab = NavigationTab::Shop;
 	static constexpr Topic<> StoreOpened{"StoreOpened"};
 	static constexpr Topic<> StoreClosed{"StoreClosed"};
-	// When it has come to rest.
+	// The shop has slid in.
 	static constexpr Topic<> AnalyticsStoreOpened{"AnalyticsStoreOpened"};
 	using Tab_Window::Tab_Window;
 
@@ -86,7 +86,7 @@ public:
 	bool ContainsProduct(std::string_view sku) const { return bool(window->FindPack(sku)); }
 	// Marks the pack and brings it into sight.
 	void FocusProduct(std::string_view sku) const;
-	// On the second page.
+	// The player has opened the second page, that of the events.
 	void OnEventsShown();
 
 	void Renew() override { Refresh(); }

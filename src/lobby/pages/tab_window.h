@@ -41,7 +41,7 @@ public:
 protected:
 	// Shows what there is now.
 	virtual void Refresh() = 0;
-	// Once it covers the lobby, this need not be drawn.
+	// Shows the window, and tells when it covers the lobby, which then need not be drawn.
 	virtual void Appear()
 	{
 		this->window->GetNode().SetActive(true);

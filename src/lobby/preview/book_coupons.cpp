@@ -20,18 +20,20 @@ Lobby_Book GetPresentBook(const Facade& facade)
 {
 	const auto* preview = Find<Proxy_Currently_Previewing_Book>(facade);
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	// One that is only announced has no chapter, and a coupon isn't for the book before it.
+	// A book that is only announced has no chapter. The result is then null, not the book that is being read behind the
+	// preview.
 	const Chapter chapter = preview ? preview->chapterManifest : playing ? playing->chapter : nullptr;
 	return chapter ? Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(chapter->GetFullId()) : nullptr;
 }
 
-// That of the quiz only in its languages. Unseen it goes on lowering the prices of its book.
+// The coupon of the Halloween quiz is only visible in the quiz's languages. In others it still lowers the prices of its
+// book.
 bool IsShown(const Coupon_Generic& coupon, const Facade& facade)
 {
 	return coupon.couponType() != CouponType::Halloween || Coupon_Halloween::IsSupportedLanguage(facade);
 }
 
-// Where there is still something to pay, and nothing else lowers it.
+// True for a book that still costs something and whose price nothing else lowers.
 bool CanBeUsedFor(const VO_Lobby_Book_Data& book, const Coupon_Generic& coupon, const Facade& facade)
 {
 	const std::string id = book.GetFullId();
@@ -42,7 +44,8 @@ bool CanBeUsedFor(const VO_Lobby_Book_Data& book, const Coupon_Generic& coupon, 
 		   !Get<Proxy_Coupon_Storage>(facade).GetActiveCouponForBook(id);
 }
 
-// In the lobby until it has a book. In a preview, where it can be used or is.
+// The windows that show the coupon: the lobby until it is used, and the preview of a book for which it can be used or
+// was used.
 std::vector<std::string_view> WindowsWith(const Coupon_Generic& coupon, const Facade& facade)
 {
 	std::vector<std::string_view> windows;

@@ -67,7 +67,7 @@ public:
 	using Coupon_Window::Coupon_Window;
 };
 
-// With what it is worth. The texts are written for 30%.
+// Puts the coupon's real discount into a text, which is written for 30%.
 std::string GetCouponText(const Coupon_Generic& coupon, std::string_view key);
 void OpenCouponInfo(const Coupon& coupon, Facade& facade);
 // The coupon in the column of the lobby, and in the preview of a book. Whoever shows it says what a tap does.
@@ -77,7 +77,7 @@ Promotion MakeCouponIcon(const Coupon& coupon, const Facade& facade);
 // What the player can use for this book: nothing once it has a coupon or is read to its end, or while a pass makes it
 // free. The best one first.
 std::vector<Coupon> FindCouponsToUse(const VO_Lobby_Book_Data& book, const Facade& facade);
-// One that he hasn't seen yet explains itself when he looks at a book.
+// Explains a coupon that the player can use for this book, if he hasn't seen it explained yet.
 void ShowNewCoupon(const VO_Lobby_Book_Data& book, Facade& facade);
 
 // On a cover: the coupon that the book has, or could have. A tap leads to the book, and there explains the coupon.

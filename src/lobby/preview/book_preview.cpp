@@ -318,7 +318,8 @@ void Window_Book_Preview::Destroyed()
 Mediator_Book_Preview::Mediator_Book_Preview(std::string name, Window_Book_Preview& view, Facade& facade)
 	: View_Mediator(std::move(name), view, facade)
 {
-	// Another preview, below this one or on it, takes its own chapter along.
+	// Another preview, above or below this one, removes the registered chapter when it closes. Then this one registers
+	// its own again.
 	Hear(OnFullScreenUIWindowHidden, [this](Mediator_UI_Window*) {
 		if (isOpen && !this->facade.HasProxy(Proxy_Currently_Previewing_Book::Name))
 			OfferChapter();
@@ -401,7 +402,8 @@ void Mediator_Book_Preview::OnPlayPressed()
 	if (!window->lobbyPlayFrame->playButton->CostsNoMoreThanSaid(*GetBook()))
 		return;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	// A book of the limited group only wants to see an ordinary key: another one would be lost for nothing.
+	// A book of the limited group requires an ordinary key, but doesn't use it up. A free-day key would be lost for
+	// nothing.
 	const bool takesNoKey =
 		wallet.HasKeys() && Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(GetBook()->GetFullId());
 	// Whoever has free-day keys says which kind he means.
@@ -442,7 +444,7 @@ void Window_Play_Book_Preview::Parts(View_Parts& parts)
 
 void Window_Play_Book_Preview::Created()
 {
-	// The words never come to lie on a face.
+	// The picture moves along with the text, so that the text never covers a face.
 	mainScrollRect->OnChange(
 		[this](Vec2) { scenery.SetAnchoredPosition({0, mainScrollRect->content.AnchoredPosition().y}); });
 }

@@ -15,7 +15,7 @@ class Cover_Book_Preview : public Template_Common_Book_Cover
 public:
 	void Parts(View_Parts& parts) override;
 
-	// The picture of the book before fades away.
+	// Shows another book, while the picture of the previous one fades out.
 	void SwitchTo(const Lobby_Book& newBook);
 
 	Ref<Series_More_Books_In> moreBooksInSeries;
@@ -38,7 +38,7 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Show(const Lobby_Book& newBook) override;
 	void RefreshTimers() override;
-	// Of the longest one, in letters a little larger than those here.
+	// The height of the longest description, in letters a little larger than those of this page.
 	float CalculateMaxDescriptionHeight(const std::vector<std::string>& descriptions) const;
 
 protected:
@@ -110,7 +110,7 @@ public:
 	void Destroyed() override;
 
 	Ref<Cover_Book_Preview> lobbyPlayFrame;
-	// Until the page has come in.
+	// Keeps touches away until the page has slid in.
 	Node shield;
 
 protected:
@@ -133,7 +133,7 @@ public:
 	bool IsCurrentlyPreviewingBook(std::string_view bookId) const { return isOpen && GetBook()->GetFullId() == bookId; }
 
 protected:
-	// It has come in.
+	// Called when the page has slid in.
 	virtual void Shown();
 	virtual void Closed() {}
 
@@ -141,13 +141,13 @@ private:
 	const Lobby_Book& GetBook() const { return window->lobbyPlayFrame->GetBook(); }
 	// Another window may lie on the page.
 	void ComeToFront();
-	// The commands that start it again act on this one.
+	// Registers the chapter of this book as the previewed one, on which resets, coupons and passes act.
 	void OfferChapter() const;
 
 	bool isOpen = false;
 };
 
-// Once the page has come in, the way into the book rises into its place.
+// When the page has slid in, the play button rises into its place.
 class Panel_Book_Preview : public Window_Common_Closable
 {
 public:
@@ -187,7 +187,7 @@ protected:
 	void Closed() override;
 
 private:
-	// One that the player hasn't seen, once he has read its receipt.
+	// Explains a coupon that the player has just got, once he has closed its receipt.
 	Task<> ExplainNewCoupon();
 	Book_Admirers& GetAdmirers() const { return *window->GetNode().GetDown<Book_Admirers>(true); }
 };

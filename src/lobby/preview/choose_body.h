@@ -4,7 +4,7 @@
 
 class Mediator_UI_Choose_Body_Window;
 
-// Shall the people of the stories look out of a frame, or stand in the scene itself?
+// Asks how the characters of the stories are drawn: half, in a frame, or whole, in the scene.
 class Window_UI_Choose_Body : public Window_View<Window_UI_Choose_Body, Mediator_UI_Choose_Body_Window>
 {
 public:
@@ -27,7 +27,7 @@ public:
 	static constexpr Window_Source source{"Window_UI_Choose_Body"};
 	using Window_Mediator::Window_Mediator;
 
-	// Tells the caller whether it is the half.
+	// The callback gets true when the player has chosen the half body.
 	void Show(bool isHalfBody, std::function<void(bool)> callback);
 	void Choose(bool isHalfBody);
 	void OnClickCompleteChoose();

@@ -5,14 +5,14 @@
 #include "platform/scene/ui.h"
 #include "ui/window/window.h"
 
-// Two things side by side, of which the finger draws one into the middle.
+// A strip with two items. The player drags one of them into the middle.
 class Key_Strip : public Scroll_View
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void DragEnded(const Touch& touch) override;
 
-	// Half the way to the other one, it still is the first.
+	// Halfway between the two, the first one still counts as chosen.
 	bool IsSecondChosen() const;
 	void ShowFirst();
 	// Draws it into the middle.

@@ -31,5 +31,6 @@ private:
 	Lobby_Book _unCompletedBook;
 };
 
-// Whether he is asked. Before he begins the book, and before time runs that he has for it.
+// Opens that window if an earlier book lies unfinished, and returns whether it did. To be called before the player
+// begins the book, and before the time of a pass for it starts.
 bool AskAboutEarlierBook(const Lobby_Book& book, Facade& facade);

@@ -107,7 +107,7 @@ void Mediator_UI_Exclusive_Collection_Popup::ShowTopMenu()
 
 VO_Analytics_Exclusive_Collection Mediator_UI_Exclusive_Collection_Popup::Report() const
 {
-	// Whom the festival has sold the lower price, the event gives nothing.
+	// A player who has bought the lower price in the novel festival gets nothing from the event.
 	const std::string id = _currentBookData->GetFullId();
 	const bool isEvent = Get<Proxy_Exclusive_Collection_Event>(facade).IsEventActiveFor(id) &&
 						 !Get<Proxy_Player_Playthrough_Progress>(facade).IsNovelFestivalDiscountBought(id);

@@ -62,13 +62,13 @@ public:
 	void OnBuyButtonPressed() const;
 
 private:
-	// What the player owns is seen, also after a chapter.
+	// Shows the top menu with what the player owns, if it is hidden, as after a chapter.
 	void ShowTopMenu();
 	void CloseWindow(bool bookWasBought, std::function<void()> onComplete);
 	VO_Analytics_Exclusive_Collection Report() const;
 
 	std::string _source;
 	bool _shouldCloseTopPanelOnCloseWindow = false;
-	// From Show until it closes.
+	// Null while the popup is closed.
 	Lobby_Book _currentBookData;
 };

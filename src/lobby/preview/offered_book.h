@@ -3,8 +3,8 @@
 #include "lobby/covers/book_covers.h"
 #include "lobby/covers/book_tags.h"
 
-// A book as a window holds it out to the player: its scene, its name, a few of its tags, and how far he has read. The
-// type Window_Book of the views has it when it is told so.
+// A book that a window offers to the player: its picture, its title, a few of its tags, and how far he has read. In the
+// views: the type Window_Book, with this class as its `kind`.
 class Cover_Offered_Book : public Cover_Single_Book
 {
 public:
@@ -13,7 +13,7 @@ public:
 
 protected:
 	void Fill(const VO_Lobby_Book_Data& ofBook) override;
-	// The name stands beside it.
+	// The picture without the title, which stands beside it.
 	const Picture& PictureOf(const BookCovers& covers) const override { return covers.loading; }
 
 private:

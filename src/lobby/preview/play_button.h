@@ -6,7 +6,7 @@
 
 #include <array>
 
-// Where the way into a book leads, as far as the player has read. The last three lead nowhere yet.
+// What the play button of a book does, by how far the player has read. With the last three there is nothing to read.
 enum class Way_Into_Book
 {
 	play,
@@ -22,15 +22,16 @@ inline bool CanBeRead(const VO_Lobby_Book_Data& book)
 	return WayInto(book) < Way_Into_Book::coming_soon;
 }
 
-// The way into a book, in words: the type Play_Button of the views. What can't be played is a quiet line in its place.
+// The play button of a book. In the views: the type Play_Button. When there is nothing to play, it is only a line of
+// text.
 class Behavior_Play_Book_Button_Enabler : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 
 	void RefreshButton(const VO_Lobby_Book_Data& book) const;
-	// For a press, which it follows first. False when the chapter costs a key by now and the button didn't say so: the
-	// player sees that, and presses again if he likes it.
+	// To be called first when the button is pressed. Refreshes the button, and returns false when the chapter now costs
+	// a key that the button didn't show. The player then sees that, and may press again.
 	bool CostsNoMoreThanSaid(const VO_Lobby_Book_Data& book) const;
 
 private:
@@ -41,9 +42,9 @@ private:
 	Node playKeysParent;
 };
 
-// The kind of button that leads into the book: it tells which pass or coupon the book has.
+// The name of the play button's look, which shows the pass or coupon that the book has.
 const char* GroundOfPlayButton(const VO_Lobby_Book_Data& book);
-// Whether the way into the book leads through a chapter that costs the player a key.
+// Whether the play button opens a chapter that costs the player a key.
 bool CostsKey(const VO_Lobby_Book_Data& book);
-// Whether the chapter where the player is costs him a key.
+// Whether the player's current chapter has to be opened with a key, even one that he keeps afterwards.
 bool IsChapterNeedsToBeBought(const VO_Lobby_Book_Data& book, const Facade& facade);

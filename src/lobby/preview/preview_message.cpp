@@ -10,7 +10,7 @@
 Mediator_Book_Preview_Opening::Mediator_Book_Preview_Opening(Facade& facade) : Mediator(Name, facade)
 {
 	Hear({Command_On_Lobby_Book_Pressed::OnLobbyBookOpened}, [this] {
-		// From one book of a series to the next is one look.
+		// Going from one book of a series to the next counts as one preview.
 		if (!this->facade.HasProxy(Proxy_Currently_Previewing_Book::Name))
 			++_openedPreviewInRowCount;
 	});

@@ -43,11 +43,11 @@ void Rect_Book_Preview_Scroll::LateUpdate()
 	Scroll_View::LateUpdate();
 }
 
-// The way to the stop begins as fast as the finger was.
+// The page begins to glide to the stop with the speed of the finger.
 void Rect_Book_Preview_Scroll::DragEnded(const Touch& touch)
 {
 	Scroll_View::DragEnded(touch);
-	// A quick finger has left before the next frame.
+	// A quick drag may end before LateUpdate has seen it.
 	SetLastStopIndex(NearestStop());
 	_yVelocity = velocity.y;
 	velocity = {};

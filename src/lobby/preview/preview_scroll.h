@@ -12,11 +12,11 @@ public:
 	void DragEnded(const Touch& touch) override;
 	void Wheeled(const Touch& touch) override;
 
-	// At once.
+	// Without an animation.
 	void SnapToFirst();
 	void SetScrollPositionToFirst() { SetLastStopIndex(0); }
 	void SetScrollPositionToLast() { SetLastStopIndex(int(stops.size()) - 1); }
-	// From the last stop one back.
+	// Goes to the next stop, or from the last one to the one before.
 	void OnArrowButtonPressed();
 
 private:

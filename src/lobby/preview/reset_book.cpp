@@ -44,7 +44,7 @@ void GoBackTo(const Chapter& chapter, VO_Lobby_Book_Data& book, const Facade& fa
 	Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
 }
 
-// She wears again what she wore when the chapter began.
+// The player's character wears again what she wore when the chapter began.
 void ResetLooks(const Manifest_Chapter& chapter, const Facade& facade)
 {
 	auto& player = Get<Proxy_Player_Overall_Data>(facade);
@@ -67,7 +67,7 @@ void BeginAgain(int chapterNumber, bool asSomebodyNew, Topic<Chapter> report, Fa
 	const Chapter before = book->chapterManifest;
 	const Chapter chapter =
 		Get<Proxy_Loaded_Book_Chapters_Manifests>(facade).GetForBookAndChapterNumber(id, chapterNumber);
-	// He keeps his place in a book that has lost its beginning.
+	// When the book no longer has this chapter, the player keeps his place.
 	if (!chapter)
 		return;
 	GoBackTo(chapter, *book, facade);
@@ -152,7 +152,7 @@ void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)
 	ShowRows<BookResetItem>(_window->ItemParent, _window->ResetItem, chapters, [&](auto& row, int number) {
 		row.UpdateItem(number, book.chapterProgress.chapterNumber, last, [this](int chosen) { Ask(chosen); });
 	});
-	// The book before may have left the list moved and the question open.
+	// For the previous book, the list may have been scrolled and the question left open.
 	_window->ItemParent.SetAnchoredPosition({});
 	CloseQuestion();
 	Open();

@@ -72,7 +72,7 @@ public:
 	Mediator_UI_Book_Reset_Window(Window_UI_Book_Reset& window, Facade& facade);
 
 	void Show(const VO_Lobby_Book_Data& book);
-	// None asks for the whole book.
+	// Asks whether to start again from this chapter. Without a number it is the whole book.
 	void Ask(std::optional<int> chapterNumber);
 	void CloseQuestion() const { _window->ConfirmAgainPanel.SetActive(false); }
 	void OnConfirmResetBookClick();

@@ -31,7 +31,7 @@ void UnlockChapter(const Chapter& chapter, Facade& facade)
 
 void SaveEnteredChapter(const VO_Lobby_Book_Data& book)
 {
-	// What is saved would be of the chapter before, whose end was cut off.
+	// The saved state may still be that of the previous chapter, if its end was interrupted.
 	if (book.chapterProgress.isFirstPlay)
 		Utility_Book_Progress::SetStoryStateFor(book.GetFullId(), {}, {});
 	Utility_Book_Progress::SetChapterProgressFor(book.GetFullId(), book.chapterProgress);
@@ -57,7 +57,7 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 	else if (TryToBuy(book, config))
 		OnChapterReceived(book, config);
 
-	// A chapter that goes on on the screen may belong to another book.
+	// The chapter that is still on the screen may belong to another book, whose purchases are loaded again.
 	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
 		bought.InitializeForBook(playing->chapter->GetFullId());
 }

@@ -2,8 +2,7 @@
 
 #include "books/loaded_books.h"
 
-// The gate before a chapter: it opens at once, for a key, or with the whole book for diamonds. Whoever sends a player
-// into a chapter sends this.
+// Opens a chapter for the player: for free, for a key, or for diamonds with the whole book. Send this to let him read:
 //	SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 //		Command_Unlock_And_Play_Chapter::Config{.chapterManifest = book->chapterManifest});
 struct Unlock_Chapter_Config
@@ -12,14 +11,15 @@ struct Unlock_Chapter_Config
 	bool isFree = false;
 	bool cancelInterstitialShowing = false;
 	Chapter chapterManifest;
-	// What the player has read that the whole book costs. Who hasn't, or has read less, is led to its price first.
+	// The price of the whole book that the player has seen. If he has seen none or a lower one, he is shown the real
+	// price first.
 	int saidPrice = -1;
 };
 
-// The player owns the chapter from now on, or the whole book when it is of the exclusive collection. Whoever takes a
-// price for it does so afterwards: a game that ends in between has not charged for nothing.
+// Gives the player the chapter, or the whole book when it is of the exclusive collection. Take the price only
+// afterwards, so that a game that ends in between has not charged for nothing.
 void UnlockChapter(const Chapter& chapter, Facade& facade);
-// After BeginRead.
+// To be called after BeginRead.
 void SaveEnteredChapter(const VO_Lobby_Book_Data& book);
 
 class Command_Unlock_And_Play_Chapter : public Command<Unlock_Chapter_Config>

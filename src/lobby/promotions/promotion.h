@@ -11,7 +11,7 @@ struct Promotion
 	std::string picture = {};
 	// What a tap on it does.
 	std::function<void()> open = {};
-	// Or a few words that the tap shows beside it. A line that begins with "#" is a key.
+	// Without `open`: the lines that a tap shows beside the icon. One that begins with "#" is the key of a text.
 	std::vector<std::string> words = {};
 	// Of two with the same rank, the one that began earlier stands higher.
 	Date start = {};
@@ -20,12 +20,13 @@ struct Promotion
 	// Something waits to be taken: a dot, or a few letters in its place, as in "2" or "−30%".
 	bool hasNews = false;
 	std::string tag = {};
-	// A view of its own in place of the usual one, for what moves. It is a Promotion_Icon, or its class does all that
-	// one does.
+	// The name of another view for this icon, such as an animated one. Its class is Promotion_Icon, or one that does
+	// all that Promotion_Icon does.
 	std::string_view view = {};
 	// Shows on that view what the usual one doesn't have, each second.
 	std::function<void(const Node& icon)> fill = {};
-	// It jumps and shines once after each way into the lobby, unless it begins only there, and once in each chapter.
+	// The icon jumps and shines once in each chapter, and once each time the player comes to the lobby, unless the
+	// promotion begins only after that.
 	bool asksForAttention = false;
 	// In front of which windows the player sees it.
 	std::vector<std::string_view> isSeenIn = {Mediator_Lobby_Window::Name};

@@ -31,13 +31,13 @@ constexpr float shared_height = 720;
 constexpr float small_spacing = 14;
 constexpr float icon_height = 168;
 
-// These windows don't say that they are in front.
+// These windows don't send SetActivePromotionIconsLayout: they are in front when they are on top of the stack.
 const std::vector<std::string_view> tell_by_being_on_top = {
 	Mediator_UI_Daily_Pass_Promo_Window::Name,
 	"Mediator_UI_Wheel_Of_Fortune_Window",
 };
 
-// Who stands how high, as the makers say it. Whoever is missing stands above all that are named.
+// The ranks of the icons in the remote config. Icons that it doesn't name stand above all others.
 struct VO_Promotions_Priority
 {
 	int priority = 0;
@@ -250,7 +250,8 @@ void Mediator_Active_Promotions_Panel::FollowTopWindow()
 		return;
 	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	const auto top = stack.GetTopStackWindow();
-	// The one below doesn't tell anew. The lobby itself is no such window.
+	// A window that is on top again doesn't send SetActivePromotionIconsLayout again. While the lobby is in front,
+	// `before` is null, because the lobby isn't a Mediator_UI_Window.
 	const auto* before = dynamic_cast<const Mediator_UI_Window*>(facade.GetMediator(front));
 	if (!top)
 		SetWindow(Mediator_Lobby_Window::Name);
@@ -293,7 +294,7 @@ void Mediator_Active_Promotions_Panel::Refresh()
 		const auto rank = ranks.find(promotion.id);
 		return std::tuple(rank == ranks.end() ? 0 : rank->second, promotion.start, promotion.id);
 	});
-	// Beside a book stand its readers.
+	// In the preview of a book, the panel with its admirers takes the usual edge.
 	window->Show(promotions, front == Mediator_Play_Book_Preview_Window::Name);
 	for (const Promotion& promotion : promotions)
 		if (promotion.asksForAttention && promotion.start < newSince && noticed.insert(promotion.id).second)

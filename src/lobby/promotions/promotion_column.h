@@ -31,13 +31,14 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Update() override;
 
-	// From the top down, at the usual edge as many as fit there. It may be taken.
+	// Lists the icons from the top down: as many at the usual edge as fit there, the others at the other edge. With
+	// isEdgeTaken, all stand at the other edge.
 	void Show(const std::vector<Promotion>& promotions, bool isEdgeTaken);
 	void AskForAttention(const std::string& id) const;
 	Node FindIcon(const std::string& id) const;
 
 private:
-	// An icon slides to its place from outside, and back there for good.
+	// An icon that slides in from outside the screen, and out again when its promotion is over.
 	struct Place
 	{
 		Node icon;
@@ -47,7 +48,7 @@ private:
 		void SlideTo(Vec2 place, float newOutside);
 		void Leave() const;
 	};
-	// One that is still on its way out comes back.
+	// Returns a new icon, or the old one if it is still sliding out.
 	Node Make(const Promotion& promotion);
 
 	Node list;
@@ -66,9 +67,9 @@ public:
 	static constexpr char Name[] = "Mediator_Active_Promotions_PanelMain";
 	static constexpr Window_Source source{.resource = "UIPanel_Active_Promotions", .isShown = true};
 	static constexpr auto SetVisibility = Chapter_Icons::SetVisibility;
-	// With the id of the icon that has the column to itself, until the same id is sent with ResetLockStatus. Of
-	// several, the latest has it. What windows ask for meanwhile counts afterwards. Loading screens send names that no
-	// icon has.
+	// With the id of an icon, which is then the only visible one until the same id is sent with ResetLockStatus. Of
+	// several ids, the latest counts. Changes that windows ask for meanwhile take effect afterwards. Loading screens
+	// send names that no icon has, which hides them all.
 	static constexpr auto ShowLockedSequence = Mediator_Common_Loading_Window::ShowLockedSequence;
 	static constexpr auto ResetLockStatus = Mediator_Common_Loading_Window::ResetLockStatus;
 	Mediator_Active_Promotions_Panel(Panel_Active_Promotions& view, Facade& facade);
@@ -76,7 +77,7 @@ public:
 	// The icon, for what flies there or points at it, at either edge. Null while it isn't seen or still moves.
 	Node FindIcon(const std::string& id) const { return window ? window->FindIcon(id) : Node(); }
 	bool IsBehindLoadingScreen() const;
-	// The icons step aside for what the finger moves below them.
+	// Hides or shows the icons when the lobby no longer has room for them, or has it again.
 	void LookForRoom();
 
 private:
@@ -89,12 +90,13 @@ private:
 	std::string front = Mediator_Lobby_Window::Name;
 	bool isVisible = true;
 	bool hadRoom = true;
-	// While something moves that the player shall follow, only the last of these is there, or none at all.
+	// The ids from ShowLockedSequence that are not reset yet. While there are any, only the icon with the last one is
+	// visible, or none if no icon has that id.
 	std::vector<std::string> locks = {""};
 	std::map<std::string, int> ranks;
 	// Those that have asked for attention.
 	std::set<std::string> noticed;
-	// What has begun since then doesn't.
+	// Promotions that began after this time don't ask for attention.
 	Date newSince;
 };
 

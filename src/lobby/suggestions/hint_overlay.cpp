@@ -11,7 +11,7 @@ constexpr double fade_in = 0.5;
 constexpr double fade_out = 0.3;
 constexpr double pulse_time = 1.5;
 constexpr float pulse_growth = 1.2f;
-// By then the control has its place.
+// The hint waits until the control has reached its place.
 constexpr double settling_time = 0.1;
 }
 

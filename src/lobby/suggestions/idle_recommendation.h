@@ -7,7 +7,7 @@
 
 struct Config_Standby_Mode_Recommend_Book
 {
-	// Else they are the game's own.
+	// Whether the books come from a broadcast. Otherwise they are defaultBooks.
 	bool isBroadcast = false;
 	std::vector<std::string> books;
 
@@ -18,7 +18,7 @@ struct Config_Standby_Mode_Recommend_Book
 	}
 };
 
-// Which books come forward when nobody touches the lobby.
+// The books that are recommended when nobody touches the lobby for a while.
 class Proxy_Standby_Mode_Recommend_Book : public Proxy_Storage_File<Config_Standby_Mode_Recommend_Book>
 {
 public:
@@ -45,8 +45,8 @@ public:
 	Text readNumberText;
 };
 
-// Counts the seconds in which nobody touches the lobby. After 20 minutes one book comes forward, the next time the next
-// one. Any button sends it away.
+// Counts the seconds in which nobody touches the lobby. After 20 minutes it recommends a book, each time the next one
+// of the list. A press on any button closes the window.
 class Mediator_UI_Standby_Mode_Recommend_Book_Window
 	: public Window_Mediator<Mediator_UI_Standby_Mode_Recommend_Book_Window, Window_UI_Standby_Mode_Recommend_Book>
 {

@@ -33,7 +33,7 @@ struct Pending
 		if (!*task->value)
 			return true;
 		if (!condition)
-			return Lateness() >= -1e-6; // Sums of frames come out a little short.
+			return Lateness() >= -1e-6; // Rounding leaves sums of frame times a little short.
 		try
 		{
 			return condition();
@@ -221,7 +221,7 @@ struct Lock::Queue : std::enable_shared_from_this<Queue>
 		taken = false;
 		if (waiting.empty())
 			return;
-		// When nobody waits for this turn any more, the hold is gone at once, and the next one has its turn.
+		// If the task behind this turn is gone, its Hold is destroyed at once, which gives the next one its turn.
 		const Completion<Hold> next = std::move(waiting.front());
 		waiting.pop_front();
 		next.Set(Take());

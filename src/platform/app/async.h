@@ -14,19 +14,19 @@
 //   		ShowHint();
 //   }
 
-// For a task that nobody awaits: its failure is logged and reported, nothing else.
+// For a task that nobody awaits: if it fails, the failure is logged and reported.
 void Forget(Any_Task task);
 
-// Waits for every task, then fails with the first failure. The results are in the tasks.
+// Waits for every task, then throws the first failure, if there is one. The results are in the tasks.
 Task<> All(std::vector<Any_Task> tasks);
 // Ends with the first task that ends, well or not, and gives its index. The others go on.
 Task<std::size_t> Any(std::vector<Any_Task> tasks);
 
-// Says "no longer": a wait that has its token ends early.
+// A wait that was given this token ends early when the token's Cancel_Source is cancelled.
 class Cancel_Token
 {
 public:
-	// Never cancelled.
+	// A token that is never cancelled.
 	Cancel_Token() = default;
 	bool IsCancelled() const;
 
@@ -40,7 +40,7 @@ class Cancel_Source
 {
 public:
 	Cancel_Source();
-	// Cancelled with this component.
+	// Cancelled when this component is destroyed.
 	explicit Cancel_Source(const Owner& component);
 
 	void Cancel();
@@ -53,8 +53,8 @@ private:
 	std::shared_ptr<Cancel_Token::State> state;
 };
 
-// The waits. Each gives true when it elapsed and false when it was cancelled. A wait never ends in the frame in which
-// it began, however short it is; only the end of the frame may still be the present one's.
+// The waits. Each returns true when it elapsed and false when it was cancelled. However short, a wait never ends in the
+// frame in which it began, except for EndOfFrame.
 Task<bool> NextFrame(const Cancel_Token& cancel = {});
 Task<bool> Frames(int count, const Cancel_Token& cancel = {});
 // After drawing.
@@ -65,8 +65,8 @@ Task<bool> WaitUnscaled(double seconds, const Cancel_Token& cancel = {});
 // The condition is tested once a frame, as long as somebody waits.
 Task<bool> Until(std::function<bool()> condition, const Cancel_Token& cancel = {});
 
-// A result that somebody will deliver, as in a callback. The first one counts. Copies share it. The waiters go on in
-// the order in which they came, in the next task step and never inside the call that delivers.
+// A result that is delivered later, for example by a callback. Only the first Set or Fail counts. Copies share the
+// result. Waiting tasks go on in the order in which they came, in the next task step and never inside Set or Fail.
 template <typename T = void>
 class Completion
 {
@@ -94,12 +94,12 @@ private:
 	std::shared_ptr<Task_Value<T>> state = std::make_shared<Task_Value<T>>();
 };
 
-// One at a time, in the order in which they came:
+// A mutex for tasks. They get it one at a time, in the order in which they asked for it:
 //   const Lock::Hold hold = co_await lock.Enter();
 class Lock
 {
 public:
-	// The lock is free again when the last copy is gone.
+	// The lock is free again when the last copy of its Hold is gone.
 	using Hold = std::shared_ptr<void>;
 	Task<Hold> Enter();
 
@@ -109,28 +109,29 @@ private:
 	static std::shared_ptr<Queue> NewQueue();
 };
 
-// Runs a task as a routine of a component: it ends when the component is hidden, switched off or destroyed. What it
-// changed until then is put right where the view is hidden. The result can be awaited and stopped.
+// Runs a task as a routine of a component: it ends when the component is hidden, switched off or destroyed. The code
+// that hides the view has to tidy up what the routine left unfinished. The returned task can be awaited and stopped.
 Any_Task StartRoutine(const Owner& component, Any_Task task);
 void StopRoutines(const Owner& component);
-// Ends the tasks of an object that lives in a shared pointer, where they wait.
+// Stops the tasks of an object that lives in a shared pointer, each where it waits.
 void StopTasksOf(const void* object);
 
-// Calls once, after seconds of game or unscaled time; every call adds one. Hiding the component does not stop them,
-// destroying it does.
+// Calls a function once, after seconds of game or unscaled time. Several calls can wait at once. Hiding the component
+// does not stop them, destroying it does.
 void CallLater(const Owner& component, double seconds, std::function<void()> call);
 void CallLaterUnscaled(const Owner& component, double seconds, std::function<void()> call);
 void CancelCalls(const Owner& component);
 
 // May be called from any thread: the action runs on the game's thread in the next frame, in order.
 void PostToMain(std::function<void()> action);
-// The same after so many seconds of game time, counted from there.
+// The same, but so many seconds of game time after that frame.
 void PostToMain(double seconds, std::function<void()> action);
 
-// Behind RunOnWorker: fills the result of the task on another thread.
+// The part of RunOnWorker that needs no template: does the work on another thread, then ends the task.
 void WorkElsewhere(std::shared_ptr<Task_State> task, std::function<void()> work);
 
-// Runs a function on another thread; whoever awaits it goes on on the game's thread. It works on copies of its own.
+// Runs a function on another thread; the code that awaits it continues on the game's thread. The function must only use
+// copies of its own.
 template <typename Function, typename T = std::invoke_result_t<Function>>
 Task<T> RunOnWorker(Function function)
 {

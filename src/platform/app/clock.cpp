@@ -16,12 +16,12 @@ struct Clocks
 	double unscaled = 0;
 	double scale = 1;
 	std::int64_t number = 0;
-	// Of the unscaled time, what passed while the game stood still.
+	// Unscaled time that passed while a page of the phone lay over the game.
 	double away = 0;
 	// The machine's real time when the engine started.
 	double realStart = 0;
 	double realFrame = 0;
-	// The phone's clock when the real time was 0, while frames move it.
+	// What the phone's clock showed when RealTime() was 0. Only used while frames move the clocks.
 	Date deviceStart;
 };
 Clocks clocks;

@@ -70,8 +70,8 @@ std::string PlatformName()
 	return QSysInfo::productType().toStdString();
 }
 
-// The system's own id is for the device's eyes only: what leaves it is made from it. On a desktop, each folder of a
-// player's files is a phone of its own.
+// The system's own id must not leave the device, so this is a hash of it. On a desktop, each folder with a player's
+// files counts as a phone of its own.
 std::string Id()
 {
 	QByteArray id = QSysInfo::machineUniqueId();

@@ -18,7 +18,7 @@ bool IsFocused();
 // Runs the quitting hooks, then ends the program.
 void Quit();
 
-// A desktop takes the part of an Android phone, so that the phone's code runs there as well.
+// A desktop counts as an Android phone, so that the phone's code runs there as well.
 enum class Platform
 {
 	other,
@@ -34,12 +34,12 @@ std::string Name();
 std::string Model();
 std::string OperatingSystem();
 int MemoryInMegabytes();
-// By the game alone.
+// The memory that the game itself uses.
 int UsedMemoryInMegabytes();
-// Of the player's settings, in English.
+// The region in the system's settings, in English.
 std::string RegionName();
 
-// The numbers and the names are sent to servers.
+// Both the numbers and the names are sent to servers, so neither may change.
 enum class Language
 {
 	Afrikaans,
@@ -90,9 +90,9 @@ Language SystemLanguage();
 // The language of a locale as in "pt_BR".
 Language LanguageOf(std::string_view locale);
 
-// Answered without traffic. Unless the device surely has no network, it counts as reachable.
+// Answers without network traffic. Returns false only when the device surely has no network.
 bool IsNetworkReachable();
-// Fixes the answer: true for a back end on this very device, any for a test.
+// Fixes the answer of IsNetworkReachable: to true when the back end runs on this very device, to either value in tests.
 void SetNetworkReachable(std::optional<bool> reachable);
 
 struct Network_Interface
@@ -100,7 +100,6 @@ struct Network_Interface
 	std::string name = {};
 	std::string description = {};
 	bool isUp = false;
-	// Leads to this device itself, or through another interface.
 	bool isLoopback = false;
 	bool isTunnel = false;
 	// Bits per second, when the system tells.
@@ -110,8 +109,8 @@ struct Network_Interface
 };
 std::vector<Network_Interface> NetworkInterfaces();
 
-// What the game has of the screen, in pixels from its bottom left. The safe area is free of notches and rounded
-// corners.
+// The part of the screen that the game has, in pixels from its bottom left. The safe area is free of notches and
+// rounded corners.
 Vec2 ScreenSize();
 Rect SafeArea();
 void SetSafeArea(const std::optional<Rect>& area);
@@ -126,10 +125,10 @@ void CopyToClipboard(std::string_view text);
 // 36 characters: lower-case hexadecimal digits as 8-4-4-4-12.
 std::string NewGuid();
 
-// The chance that all features share. Whole numbers stay below the upper bound, unless both bounds are equal;
-// fractions may reach both bounds.
+// The random numbers that all features share. Integers stay below the upper bound, unless both bounds are equal; floats
+// may reach both bounds.
 int Random(int from, int below);
 float Random(float from, float to);
-// For tests that need the same chance every time.
+// For tests that need the same random numbers every time.
 void SeedRandom(std::uint64_t seed);
 }

@@ -40,14 +40,14 @@ bool hasPictureChanged = true;
 std::optional<Rect> safeArea;
 std::vector<Any_Task> lastTasks;
 
-// Puts Qt's own motion, such as the momentum of a scroll view, on the clock of our frames.
+// Makes Qt's own animations, such as those in the views, follow the time of our frames.
 class Frame_Driver : public QAnimationDriver
 {
 public:
 	Frame_Driver()
 	{
 		install();
-		// The driver stops for good when nothing moves.
+		// Without a running animation, the driver would stop for good.
 		always.setDuration(1000);
 		always.setLoopCount(-1);
 		always.start();
@@ -73,7 +73,8 @@ void AllowManyOpenFiles()
 	setrlimit(RLIMIT_NOFILE, &files);
 }
 
-// Phones have one. Without it, OpenGL is a program that draws the whole window for each change, on all cores.
+// Phones always have one. Without it, OpenGL is emulated in software, which draws the whole window for each change, on
+// all cores.
 bool HasGraphicsChip()
 {
 	const bool isDesktop = QGuiApplication::platformName() == "xcb" || QGuiApplication::platformName() == "wayland";
@@ -86,23 +87,24 @@ void StartApplication(bool hasWindow)
 	if (qGuiApp)
 		return;
 	AllowManyOpenFiles();
-	// With a heap for each thread, much of what pictures took while they were unpacked would never be given back.
+	// With a heap for each thread, much of the memory used for decoding pictures would never be returned to the system.
 	mallopt(M_ARENA_MAX, 1);
-	// Qt takes the first one that works, and would end the program if none did.
+	// Qt takes the first of these platforms that works, and would end the program if none did.
 	const bool isWayland = qgetenv("XDG_SESSION_TYPE") == "wayland";
 	if (!hasWindow)
 		qputenv("QT_QPA_PLATFORM", "offscreen");
 	else if (qEnvironmentVariableIsEmpty("QT_QPA_PLATFORM"))
 		qputenv("QT_QPA_PLATFORM", isWayland ? "wayland;xcb;offscreen" : "xcb;wayland;offscreen");
-	// Since 6.8, Qt would clean up its memory in many small steps, and crash when a view is made between them.
+	// Since 6.8, Qt's garbage collector works in many small steps, and crashes when a view is made between them. 0
+	// makes it work in one step.
 	qputenv("QV4_GC_TIMELIMIT", "0");
 	// Draw on the game's own thread: one frame is one step.
 	qputenv("QSG_RENDER_LOOP", "basic");
-	// The canvas fits itself to the screen's pixels.
+	// The canvas scales itself to the screen's pixels, so Qt must not.
 	qputenv("QT_ENABLE_HIGHDPI_SCALING", "0");
-	// Nobody looks for sound devices, nor starts a server for them, in a game that plays without a screen. Without a
-	// sound card only a server can play; the others would complain at length. Once there are more threads it is too
-	// late to say so: they read the environment.
+	// Tells OpenAL which drivers to try. Without a window it needs neither a sound device nor a sound server. Without a
+	// sound card only a sound server can play; the other drivers would log many errors. This has to be set before there
+	// are other threads, because those read the environment.
 	if (qEnvironmentVariableIsEmpty("ALSOFT_DRIVERS") && !(hasWindow && QDir("/dev/snd").exists()))
 		qputenv("ALSOFT_DRIVERS", hasWindow ? "pulse,null" : "null");
 	static int argumentCount = 1;
@@ -111,8 +113,8 @@ void StartApplication(bool hasWindow)
 	new QGuiApplication(argumentCount, arguments);
 	// Qt's painter would share each small piece of a frame among all cores, which costs more than it saves.
 	QThreadPool::globalInstance()->setMaxThreadCount(1);
-	// Qt's own painter draws only what has changed. It also draws for a chip without a working driver, or one that
-	// isn't where the screen is: Qt would end the program.
+	// Qt's software renderer draws only what has changed. It is also used when the graphics chip has no working driver
+	// or doesn't serve this screen: with OpenGL, Qt would then end the program.
 	const bool isOpenGLWanted = HasGraphicsChip() || !qEnvironmentVariableIsEmpty("QSG_RHI_BACKEND");
 	if (QGuiApplication::platformName() == "offscreen" || !isOpenGLWanted || !QOpenGLContext().create())
 		QQuickWindow::setGraphicsApi(QSGRendererInterface::Software);
@@ -139,7 +141,7 @@ protected:
 	{
 		if (event->type() != QEvent::UpdateRequest || !nextFrame)
 			return QQuickWindow::event(event);
-		// Most drivers wait for the screen. Where one doesn't, the game does.
+		// Most drivers wait until the screen shows the picture. Where one doesn't, this delays the drawing.
 		const double early = due - Milliseconds();
 		if (early >= 1)
 			nextDrawing.start(int(early), Qt::PreciseTimer, this);
@@ -148,7 +150,7 @@ protected:
 		return true;
 	}
 
-	// The game goes on while the picture stands still. Drawing it again would only empty the battery.
+	// The game's frames go on while nothing changes on the screen, but aren't drawn: that would only empty the battery.
 	void timerEvent(QTimerEvent* event) override
 	{
 		if (event->timerId() == stillFrame.timerId())
@@ -165,7 +167,8 @@ protected:
 		GoOn();
 	}
 
-	// A text field is asked first. Android would close the game.
+	// A text field with the focus gets the key first. If the window didn't accept it either, Android would close the
+	// game.
 	void keyPressEvent(QKeyEvent* event) override
 	{
 		if (event->key() != Qt::Key_Back && event->key() != Qt::Key_Escape)
@@ -240,14 +243,14 @@ struct Engine::State
 		if (control)
 		{
 			QObject::connect(control.get(), &QQuickRenderControl::sceneChanged, [] { hasPictureChanged = true; });
-			// A window that nobody sees gets no keyboard by itself.
+			// A window that isn't shown gets no keyboard focus by itself.
 			QFocusEvent focus(QEvent::FocusIn);
 			QCoreApplication::sendEvent(&window, &focus);
 		}
 	}
 
-	// The canvas shows at least the reference size, and more along the longer side: up to the shape of a tablet. Beside
-	// it, a wider window shows a quiet ground.
+	// The canvas shows at least the reference size, and more along one side, up to the shape of a tablet (3:4). A wider
+	// window shows a plain dark ground to the left and right of it.
 	void FitScreen()
 	{
 		const QSizeF reference(1080, 1920);
@@ -256,7 +259,7 @@ struct Engine::State
 		const qreal scale = std::min(shown.width() / reference.width(), shown.height() / reference.height());
 		if (scale <= 0)
 			return;
-		// A window that isn't shown doesn't do so itself.
+		// A window that isn't shown doesn't resize its content by itself.
 		window.contentItem()->setSize(window.size());
 		screen.setX(beside);
 		screen.setScale(scale);
@@ -290,7 +293,7 @@ struct Engine::State
 	{
 		isBehindPage = !isBehindPage;
 		isBehindPage ? LeaveGameTime() : ReturnToGameTime();
-		// The clock has gone back behind the taps on the page.
+		// The game's clock was set back, so the last taps on the page would lie in the future.
 		if (!isBehindPage)
 			touches.timeOfTouch = touches.timeOfTap = UnscaledTime();
 		RestSounds();
@@ -340,13 +343,13 @@ struct Engine::State
 		WriteKeptTexts();
 	}
 
-	// The game has been closed.
+	// The player has closed the game: runs on until the tasks from FinishBeforeEnd are done.
 	void FinishLastTasks()
 	{
 		window.hide();
 		isPaused = true;
 		RestSounds();
-		// The tasks would wait behind it.
+		// The tasks would wait behind an open page of the phone, so it is closed.
 		if (HasPhonePage())
 			window.goBack();
 		const QDeadlineTimer patience(2000);
@@ -369,7 +372,7 @@ struct Engine::State
 	Image_Item left;
 	Image_Item right;
 	Touch_Input touches{window};
-	// The window, before those of other programs.
+	// Whether the window is in front of those of other programs.
 	bool isInFront = true;
 	bool isBehindPage = false;
 	bool wasFocused = true;
@@ -453,16 +456,16 @@ int Engine::Run()
 		SetFocus(appState == Qt::ApplicationActive);
 		SetPaused(appState == Qt::ApplicationSuspended);
 	});
-	// A desktop shows the game like a phone beside other windows.
+	// On a desktop, the window keeps the shape of a phone and leaves room for other windows.
 	const auto fit = [&window = state->window] {
 		const QSizeF room = QSizeF(window.screen()->availableSize()) * 0.9;
-		// While no monitor is on, Qt has one without a size. The window would keep that, or be closed for it.
+		// While no monitor is on, Qt reports a screen of size 0. The window would keep that size, or be closed for it.
 		if (!room.isEmpty())
 			window.resize(window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
 	};
 	fit();
-	// Only the desktop knows on which screen it opens, and a tablet may be turned. Where the screen isn't as high, the
-	// window's lower end would be out of reach.
+	// The desktop decides on which screen the window opens, and a tablet may be turned. When the screen is less high
+	// than the window, the window's bottom would be out of reach.
 	const auto fitLower = [fit, &window = state->window] {
 		if (window.visibility() == QWindow::Windowed && window.height() > window.screen()->availableSize().height())
 			fit();

@@ -9,8 +9,8 @@
 // Whether there is a screen that a window can open on.
 bool HasScreen();
 
-// For what the player would miss when he has closed the game: it runs on without a window until this is done, but no
-// longer than two seconds.
+// Registers a task that has to be completed even if the player closes the game: the game then runs on without a window
+// until the task is done, but no longer than two seconds.
 void FinishBeforeEnd(Any_Task task);
 
 // The engine: one loop for the game and for its tests. Exactly one exists at a time.
@@ -21,7 +21,7 @@ public:
 	{
 		// Without a window nothing moves until Frame is called, and nothing is drawn until a picture is asked for.
 		bool window = false;
-		// Of the window, in pixels.
+		// The size of the window, in pixels.
 		Vec2 size = {1080, 1920};
 		// Where the player's files lie; the system's usual place when it is empty.
 		std::string dataFolder = {};
@@ -29,8 +29,8 @@ public:
 	explicit Engine(const Settings& settings);
 	~Engine();
 
-	// One step: posted actions and waits that are due, Started and Update hooks, tweens, layout, LateUpdate,
-	// drawing, waits for the end of the frame.
+	// One step of an engine without a window: posted actions and waits that are due, Started and Update hooks, tweens,
+	// layout, LateUpdate, waits for the end of the frame. Draws nothing; SavePicture does.
 	void Frame(double seconds);
 	// Shows the window and runs until the player leaves.
 	int Run();
@@ -42,10 +42,10 @@ public:
 	void Tap(Vec2 point);
 	// The phone takes the touch away, as for a gesture of its own: nothing is tapped.
 	void CancelTouch();
-	// The player's keyboard. A line break is the key that ends a line, "\x1b" the one that goes back.
+	// Types on the player's keyboard. "\n" is the Return key, "\x1b" is Escape, which goes back.
 	void Type(std::string_view text);
 
-	// What happens to the app as a whole; the hooks of all components hear of it.
+	// Events of the app as a whole, which are passed on to the hooks of all components.
 	bool IsFocused() const;
 	void SetFocus(bool focused);
 	void SetPaused(bool paused);

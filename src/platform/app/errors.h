@@ -2,6 +2,6 @@
 
 #include <functional>
 
-// Errors end where they happen: whoever runs a hook, a callback or a task runs it through this. An exception that
-// leaves the call is logged and reported, and the frame goes on.
+// Runs a call. An exception that leaves it is logged and reported, and the frame goes on. Hooks, callbacks and posted
+// actions all run through this, so that an error ends where it happens.
 void Guarded(const std::function<void()>& call);

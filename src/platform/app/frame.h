@@ -7,52 +7,53 @@
 
 class Item;
 
-// The parts of a frame that move time on. Engine::Frame calls them in this order, with the hooks, the layout and the
-// drawing in between; nobody else does, except tests of these parts.
+// The steps of a frame that move time on. The engine calls them, with the hooks, the layout and the drawing in between.
+// Other code must not, except tests of these steps.
 
-// A game has the clocks of the machine. In a test they stand still until a frame moves them, and a frame waits for the
-// work on other threads, so that every run sees the same.
+// The game uses the machine's clocks. In a test, frames move the clocks, which stand still in between, and a frame
+// waits for the work on other threads, so that every run is the same.
 void StartTime(bool movedByFrames);
 
 bool ClocksAreMovedByFrames();
 void MoveClocks(double seconds);
-// Real seconds since then, which are the next frame's. What begins in between has not seen them. A game that was in the
-// background goes on where it was, and one that hung does not leap. Always 0 while frames move the clocks.
+// Real seconds since the last MoveClocks: the length of the next frame. Whatever starts between two frames must not
+// count them as passed. Limited, so that a game that hung or was in the background doesn't leap ahead. Always 0 while
+// frames move the clocks.
 double TimeSinceFrame();
-// While a page of the phone lies over the game, the clocks move for the page. Afterwards the game's go on where they
-// were.
+// Called when a page of the phone opens over the game (see phone_page.h), and when it has closed. The clocks run for
+// the page meanwhile; afterwards the game's go on where they were.
 void LeaveGameTime();
 void ReturnToGameTime();
-// Waits until no other thread works for the game.
+// Waits until all work on other threads is done.
 void FinishWork();
-// Posted actions, then the tasks whose wait is over.
+// Runs the posted actions, then the tasks whose wait is over.
 void StepTasks();
-// All, or only what lies below an object.
+// Moves all tweens or figures on, or only those below top.
 void StepTweens(const Item* top = nullptr);
 void StepFigures(const Item* top = nullptr);
 void StepParticles();
-// The sounds go on for as long as the last frame took.
+// Plays the sounds on for so many seconds.
 void StepSound(double seconds);
 void StepEndOfFrame();
-// Gives back the memory of pictures that nothing was painted with lately.
+// Frees the memory of decoded pictures when nothing was painted with them lately.
 void StepPictures();
 
-// When an engine ends, after its scene: nothing of it reaches the next one.
+// Called when an engine ends, after its scene, so that nothing of it reaches the next engine.
 void EndTime();
 void EndNetwork();
 void EndSound();
 void DropTweens();
 
-// Looks for the phone's sound device. Without it the sounds play unheard.
+// Opens the phone's sound device. Without one, the sounds play unheard.
 void StartSound();
-// Sounds rest while the app is paused.
+// Pauses the sounds, or lets them go on.
 void RestSound(bool rests);
-// What the last frame sounded like, left and right in turn, where no device plays it.
+// The samples of the last frame, left and right in turn. Empty when a sound device plays them.
 const std::vector<float>& HeardSound();
 
-// Whether a frame would be drawn now: something has changed since the last picture. Only without a window.
+// Whether something has changed since the last picture was drawn. Only without a window.
 bool HasPictureChanged();
 
-// The phone as a test wants it: its clock, its time zone (as in "Europe/Paris").
+// For tests: set the phone's clock and its time zone, as in "Europe/Paris".
 void SetDeviceUtcNow(const Date& now);
 void SetDeviceZone(std::string_view name);

@@ -8,7 +8,7 @@ namespace
 {
 // The coroutines that have not ended yet, in the order of their start.
 std::list<Task_State*> started;
-// Who goes on in this task step, and who in the next one.
+// The waiting tasks that go on in this task step, and those that go on in the next one.
 std::deque<std::weak_ptr<Task_State>> awake;
 std::deque<std::weak_ptr<Task_State>> awakeNext;
 
@@ -160,7 +160,8 @@ void Task_State::StopAll()
 
 void Any_Task::StopWithHolder()
 {
-	// One reference is this handle, the other one the coroutine's own, and who lets it run has a third.
+	// One reference is this handle, another one the coroutine's own. While the coroutine runs, the code that resumed it
+	// has a third.
 	const bool held = state.use_count() > (state->running ? 3 : 2);
 	if (state->coroutine && !held && (!state->object || state->object == *Task_State::stopping))
 		state->Stop();

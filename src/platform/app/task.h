@@ -13,7 +13,7 @@
 // once up to its first real wait and then goes on in the task step of later frames, always on the game's thread.
 // The waits, and everything else that one does with tasks, stand in async.h.
 
-// What tasks, routines and scheduled calls belong to. Every component is one; they end silently with it.
+// The owner of tasks, routines and scheduled calls, which end silently with it. Every component is one.
 class Owner
 {
 public:
@@ -24,7 +24,7 @@ public:
 
 	// A hidden component runs no routines.
 	virtual bool RunsRoutines() const { return true; }
-	// From here on it counts as destroyed.
+	// Stops the owner's tasks. From here on it counts as destroyed.
 	void EndWork();
 
 protected:
@@ -56,10 +56,10 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 		in_this_step,
 		in_the_next_step
 	};
-	// Reports a failure that nobody has heard of.
+	// Reports a failure that no code has received.
 	virtual ~Task_State();
 
-	// A coroutine starts: from here until it ends it is known, and stopped when the engine ends.
+	// Registers a coroutine that starts, so that it can be stopped with its owner or when the engine ends.
 	void Start(std::coroutine_handle<> started);
 	void BelongTo(const Owner& component);
 	void End(Wake wake);
@@ -68,10 +68,10 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 	void AddWaiter(std::shared_ptr<Task_State> waiter);
 	// Runs a task on a component, as a routine or a scheduled call.
 	void RunOn(const Owner& component, Kind as);
-	// Its failure is reported, as nobody awaits it.
+	// Nobody will await this task, so its failure is reported when it happens.
 	void Forget();
 
-	// Lets the waiters of ended tasks go on. A new step also takes those that had to wait for it.
+	// Resumes the tasks that awaited an ended one. With newStep, also those that had to wait for the next step.
 	static void WakeWaiters(bool newStep);
 	static void StopAll(const Owner& component, std::optional<Kind> only = {});
 	static void StopAllOf(const void* object);
@@ -81,7 +81,8 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 	std::list<Task_State*>::iterator place;
 	std::vector<std::weak_ptr<Task_State>> waiters;
 	std::exception_ptr failure;
-	// The component whose function this is, or another object; and the component that it runs on.
+	// object: what the coroutine works for, found among its parameters. owner: the same, if that is a component. host:
+	// the component that runs the task as a routine or scheduled call.
 	const void* object = nullptr;
 	const Owner* owner = nullptr;
 	const Owner* host = nullptr;
@@ -91,7 +92,7 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 	bool stopAsked = false;
 	bool forgotten = false;
 	bool isHeard = false;
-	// While a task is being stopped: its object.
+	// While a task is being stopped: the object that it works for.
 	static inline std::optional<const void*> stopping;
 };
 
@@ -131,7 +132,7 @@ public:
 			state->Stop();
 	}
 
-	// What ended the task, if it failed.
+	// Rethrows the exception that ended the task, if it failed.
 	void ThrowFailure() const
 	{
 		if (!state || !state->failure)
@@ -152,15 +153,15 @@ private:
 template <typename T>
 class Task_Promise;
 
-// Work with a result. It may be stored and awaited several times: everyone gets the value, or the exception that ended
-// it. It goes on whether or not anybody waits; a task that nobody will await is given to Forget. A failure that nobody
-// has heard of is reported when the last handle is gone.
+// Work with a result. It may be stored and awaited several times: each time it gives the value, or throws the exception
+// that ended it. It goes on whether or not it is awaited; a task that nobody will await is given to Forget. A failure
+// that no code has received is reported when the last handle is gone.
 //
-// Parameters are taken by value, and a lambda that is a coroutine captures nothing. What a coroutine works for is seen
-// from its parameters, "this" included:
+// A coroutine must take its parameters by value, and a lambda that is a coroutine must capture nothing. The object that
+// a coroutine works for is found among its parameters, "this" included:
 //  - the function of a component ends silently when the component is destroyed;
 //  - the function of an object that lives in a shared pointer (std::enable_shared_from_this) keeps the object alive.
-// A stopped task takes along the tasks that only it held, unless they are the work of another object.
+// Stopping a task also stops the tasks that only it held, unless they work for another object.
 template <typename T = void>
 class [[nodiscard]] Task : public Any_Task
 {
@@ -176,7 +177,7 @@ public:
 		if constexpr (!std::is_void_v<T>)
 			return *static_cast<const Task_Value<T>&>(*state).value;
 	}
-	// The same for somebody who keeps it: the last handle gives it away, the others copy it.
+	// The same result, to keep: the last handle moves it out, others copy it.
 	T Take() const
 	{
 		if constexpr (std::is_void_v<T>)
@@ -201,7 +202,7 @@ struct Task_Awaiter
 	}
 	auto await_resume() const
 	{
-		// Without a type one waits for the end alone, whatever it is.
+		// Awaiting an Any_Task only waits for its end: it gives no result and throws no failure.
 		if constexpr (!std::is_same_v<T, Any_Task>)
 			return task.Take();
 	}

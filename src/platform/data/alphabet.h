@@ -4,13 +4,13 @@
 #include <string_view>
 #include <vector>
 
-// Names under the letters by which a reader looks for them, in the order of his dictionary: Chinese ones by their
-// sound.
+// Groups names by their first letter and sorts them as a dictionary of the language does. Chinese names are grouped by
+// their sound.
 
 struct Letter_Group
 {
 	std::string letter;
-	// Where they stand in the list that was given.
+	// Indexes into the given list.
 	std::vector<int> names;
 };
 

@@ -11,7 +11,7 @@ namespace
 // 15 is the greatest window, 16 asks for gzip's header and trailer.
 constexpr int gzipWindow = 15 + 16;
 
-// Far above any text of the game: a small file can't claim the phone's whole memory.
+// Far above any text of the game. Without a limit, a small file could take up the phone's whole memory.
 constexpr std::size_t largestUnpacked = 128 << 20;
 
 Bytef* In(std::string_view bytes)

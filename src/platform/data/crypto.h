@@ -4,8 +4,8 @@
 #include <string>
 #include <string_view>
 
-// Compression, encryption and encodings for packets, files and the cloud save. Bytes travel in std::string.
-// All functions may run on any thread; damaged input raises std::runtime_error.
+// Compression, encryption and encodings for packets, files and the cloud save. Binary data is held in std::string. All
+// functions may run on any thread; damaged input throws std::runtime_error.
 
 // One gzip member. What unpacks to more than 128 MB counts as damaged.
 std::string Gzip(std::string_view bytes);

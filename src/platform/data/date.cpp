@@ -46,7 +46,7 @@ QDateTime ToQt(const Date& date, const QTimeZone& zone)
 	return QDateTime(utc.date(), utc.time(), zone);
 }
 
-// The numbers of a date as text: the pattern's letters and their values.
+// The parts of a date, found by the letter that stands for them in a pattern.
 struct Date_Fields
 {
 	int year = 1;
@@ -138,7 +138,7 @@ std::optional<Time_Span> ReadOffset(std::string_view text)
 
 QLocale Locale(std::string_view language)
 {
-	// Arabic has no calendar of its own; Chinese is named by its script.
+	// Without a country, "ar" has no calendar; Chinese is named by its script.
 	if (language == "ar")
 		language = "ar-BH";
 	else if (language == "zh-chs")

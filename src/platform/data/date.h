@@ -13,7 +13,7 @@
 // A length of time in ticks of 100 nanoseconds. The spans of std::chrono (2h, 30s) fit in.
 using Time_Span = std::chrono::duration<std::int64_t, std::ratio<1, 10'000'000>>;
 
-// Spans of any fraction, and back. What is too long becomes the longest one.
+// Conversions between spans and fractional numbers. What is too long becomes the longest span.
 Time_Span Days(double days);
 Time_Span Hours(double hours);
 Time_Span Minutes(double minutes);
@@ -84,7 +84,8 @@ public:
 	Date Midnight() const;
 	Time_Span TimeOfDay() const;
 
-	// By the rule of the phone's time zone on that date. A date of neither kind counts as the other one.
+	// By the phone's time zone as it is on that date. A date of Kind::neither counts as UTC in ToLocal, and as local
+	// time in ToUtc.
 	Date ToLocal() const;
 	Date ToUtc() const;
 
@@ -98,7 +99,7 @@ public:
 	// the kind.
 	std::string ToIso() const;
 	static std::optional<Date> FromIso(std::string_view text);
-	// Reads "03/05/2024 07:09:11" and the form above. What says its zone becomes local time.
+	// Reads "03/05/2024 07:09:11" and the form above. A date with a time zone becomes local time.
 	static std::optional<Date> FromAnyText(std::string_view text);
 
 private:
@@ -115,7 +116,7 @@ struct Stored_Date : Date
 	Stored_Date(const Date& date) : Date(date) {}
 };
 
-// The patterns of dates that travel or are stored.
+// The patterns of dates that are sent or stored.
 namespace date_pattern
 {
 constexpr std::string_view general = "MM/dd/yyyy HH:mm:ss";

@@ -2,7 +2,7 @@
 
 #include <string_view>
 
-// What a record's line for a field may add to its name and its place. Marks are joined with "|".
+// Marks that a line of a record's Fields may add after the name and the member. They are joined with "|".
 
 struct Field_Marks
 {
@@ -14,7 +14,7 @@ struct Field_Marks
 	// Belongs to the player's snapshot in the cloud save, perhaps under a key of its own.
 	bool inSnapshot = false;
 	std::string_view snapshotKey = {};
-	// A change of it alone is no reason to send the snapshot.
+	// A change of this field alone is no reason to send the snapshot.
 	bool sentLater = false;
 	// Belongs to the data that the player can read about himself.
 	bool personal = false;
@@ -36,8 +36,8 @@ struct Field_Marks
 	}
 };
 
-// The member belongs to the running game, and no text contains it. It has a line all the same, because a test takes a
-// member without one for a forgotten one.
+// The member exists only in the running game and is never written. It has a line in Fields all the same, because a test
+// takes a member without one for a forgotten one.
 inline constexpr Field_Marks not_stored{.notStored = true};
 // The field belongs to the storage file only, or to packets and the cloud save only.
 inline constexpr Field_Marks stored_only{.storedOnly = true};
@@ -52,5 +52,5 @@ constexpr Field_Marks in_snapshot_as(std::string_view key)
 inline constexpr Field_Marks sent_later{.sentLater = true};
 // The field belongs to the data about himself that the player can read.
 inline constexpr Field_Marks personal_data{.personal = true};
-// An item of the list that can't be read is left out, and logged: a slip in one must not cost the others.
+// An item of the list that can't be read is left out, and logged, so that a mistake in one doesn't cost the others.
 inline constexpr Field_Marks leaves_out_unreadable{.leavesOutUnreadable = true};

@@ -22,8 +22,8 @@
 //	template <>
 //	inline constexpr bool json::by_name<Purpose> = true;
 
-// A member that is worked out each time, as in field("couponType", computed<&Coupon_Generic::CouponType>).
-// Only the cloud save and remote calls contain it; reading skips it.
+// A member that is computed each time, as in field("couponType", computed<&Coupon_Generic::CouponType>). Only the cloud
+// save and remote calls contain it; reading skips it.
 template <auto getter>
 inline constexpr json::Computed<getter> computed{};
 
@@ -42,7 +42,8 @@ struct Shape_Error : std::runtime_error
 };
 
 std::string Write(const Type& type, const void* value, Form form, bool indented);
-// False when the text is empty or "null". Fields that name assets need the one that the text is from.
+// Returns false when the text is empty or "null". `from` is the asset that holds the text; fields that name other
+// assets need it.
 bool Read(const Type& type, void* value, Form form, std::string_view text, const Asset* from = nullptr);
 
 // The form of storage files, payloads of broadcasts, catalogues and texts of the books.
@@ -67,8 +68,8 @@ std::string Write(const T& value, Form form, bool indented = false)
 	return Write(type_of<T>, &value, form, indented);
 }
 
-// Names are matched exactly first, then ignoring case. Empty text gives a value with its defaults; the text "null"
-// does too, and nothing for a std::optional.
+// Names are matched exactly first, then ignoring case. Empty text gives a value with its defaults. So does "null", but
+// it gives no value for a std::optional.
 template <typename T>
 T Read(std::string_view text)
 {
@@ -112,7 +113,7 @@ public:
 	Value(Object object) : data(std::move(object)) {}
 
 	bool IsNull() const { return Get<std::nullptr_t>(); }
-	// What the value holds, when it is of just this type: bool, long long, double, std::string, List or Object.
+	// The value, if it has exactly this type, else null. T is bool, long long, double, std::string, List or Object.
 	template <typename T>
 	const T* Get() const
 	{
@@ -160,7 +161,7 @@ catch (const std::runtime_error&)
 	return T{};
 }
 
-// A record whose class only its owner knows. The cloud save keeps each field as a text of its own.
+// A reference to a record of any class. The cloud save keeps each field as a text of its own.
 class Any_Record
 {
 public:
@@ -169,7 +170,7 @@ public:
 	{}
 
 	const std::vector<Field>& Fields() const { return type->fields(); }
-	// A text as it is, a date or a version in its own form, all else as JSON; none for an absent value.
+	// The value of a field: a text as it is, a date or a version in its own form, all else as JSON; none if absent.
 	std::optional<std::string> Text(const Field& field) const;
 	void SetText(const Field& field, std::string_view text) const;
 

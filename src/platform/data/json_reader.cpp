@@ -19,7 +19,7 @@ public:
 
 	void Read(const Type& type, Element from, void* to)
 	{
-		// A number stays as it is, everything else becomes empty.
+		// For null, numbers and flags keep their value, and everything else becomes empty.
 		if (from.is_null() && type.kind > Kind::Double)
 			type.reset(to);
 		if (from.is_null())
@@ -270,7 +270,7 @@ bool Read(const Type& type, void* value, Form form, std::string_view text, const
 	const auto error = parser.parse(text.data(), text.size()).get(root);
 	if (error == simdjson::EMPTY)
 	{
-		// It stands for "{}", but a storage file without text has no record.
+		// Empty text stands for "{}", but in a storage file it means that there is no record.
 		if (form != Form::Record && type.held && type.add)
 			type.add(value, [](void*, void*) {});
 		return false;

@@ -15,10 +15,10 @@
 #include <utility>
 #include <vector>
 
-// How the JSON reader and writer see the values of the game: each C++ type is described once, as data. So all reading
-// and writing stands in one place, and a further record costs the compiler little. Features call nothing of this.
+// Descriptions of C++ types for the JSON reader and writer. Each type is described as data, so that the reader and the
+// writer need no templates, and a further record costs the compiler little. Features call nothing of this.
 
-// Platform/net/bundle.h has it.
+// Defined in platform/net/bundle.h.
 class Asset;
 
 namespace json
@@ -52,9 +52,9 @@ struct Type;
 struct Field;
 struct Known_Class;
 
-// Takes the items of a list or of a map, with their keys, one by one.
+// Called with each item of a list or a map. The key is null for a list.
 using Take = std::function<void(const void* key, const void* item)>;
-// Fills one new item, and its key.
+// Fills a new item and, in a map, its key.
 using Fill = std::function<void(void* key, void* item)>;
 
 struct Type
@@ -66,16 +66,16 @@ struct Type
 	const Type* key = nullptr;
 	const Type* item = nullptr;
 
-	// Gives the value the state that its class begins with.
+	// Resets the value to that of a new object.
 	void (*reset)(void* value) = nullptr;
-	// A value in that state.
+	// The value of a new object.
 	const void* (*blank)() = nullptr;
 
 	long long (*integer)(const void* value) = nullptr;
 	bool (*setInteger)(void* value, long long integer) = nullptr;
 	const std::vector<std::string_view>& (*names)() = nullptr;
 
-	// The text that stands for the value in the cloud save, where it is not JSON.
+	// Convert the value to text for the cloud save and back. Null for texts and for types that are written as JSON.
 	std::string (*text)(const void* value) = nullptr;
 	bool (*setText)(void* value, std::string_view text) = nullptr;
 
@@ -90,8 +90,8 @@ struct Type
 
 	void (*load)(void* value, std::string_view name, const Asset& record) = nullptr;
 
-	// For a pointer to a base class: the classes it may hold, and which one an item is of. The item is moved to
-	// the start of its whole object.
+	// For a pointer to a base class: the classes it may hold, and the class of the object that it holds. classOf also
+	// moves `item` to the start of the whole object.
 	const std::vector<Known_Class>& (*classes)() = nullptr;
 	const std::type_info& (*classOf)(const void*& item) = nullptr;
 };
@@ -102,7 +102,7 @@ struct Field
 	const Type* type;
 	std::size_t offset;
 	Field_Marks marks;
-	// Set for a member that is worked out each time: it is written and never read.
+	// Set for a computed member, which is written and never read.
 	void (*compute)(const void* record, const Take& take) = nullptr;
 
 	bool BelongsTo(Form form) const;
@@ -114,7 +114,7 @@ struct Known_Class
 {
 	std::string_view name;
 	const Type* type;
-	// Puts a new object into the pointer and gives its start.
+	// Puts a new object into the pointer and returns the object's start.
 	void* (*make)(void* pointer);
 };
 
@@ -125,7 +125,7 @@ constexpr Type Describe();
 template <typename T>
 inline constexpr Type type_of = Describe<T>();
 
-// True for an enumeration that packets write by name. As the key of a map each one is.
+// True for an enumeration that packets write by name. As keys of a map, all enumerations are written by name.
 template <typename Enum>
 inline constexpr bool by_name = false;
 
@@ -256,7 +256,7 @@ constexpr Type DescribeList()
 			take(nullptr, &item);
 	};
 	type.add = [](void* list, const Fill& fill) {
-		// Not in its place: one that can't be filled never joins the list.
+		// Filled before it is inserted, so that an item that can't be read never joins the list.
 		Item item{};
 		fill(nullptr, &item);
 		T& items = *static_cast<T*>(list);
@@ -265,7 +265,7 @@ constexpr Type DescribeList()
 	return type;
 }
 
-// Opens the container within a stack.
+// Gives access to the container within a std::stack.
 template <typename T>
 struct Open_Stack : T
 {
@@ -318,7 +318,7 @@ template <auto getter>
 struct Computed
 {};
 
-// Receives a record's lines and notes where each field lies.
+// Passed to a record's Fields: collects the name, type and place of each field.
 class Field_List
 {
 public:
@@ -360,7 +360,7 @@ template <typename T>
 const std::vector<Field>& FieldsOf()
 {
 	static const std::vector<Field> fields = [] {
-		// An abstract class is written and read as the class of its object only.
+		// An object of an abstract class is written and read as its own, derived class.
 		if constexpr (std::is_abstract_v<T>)
 			return std::vector<Field>();
 		else
@@ -383,7 +383,7 @@ constexpr Type DescribeRecord()
 		type.beforeWriting = [](void* record) { static_cast<T*>(record)->BeforeWriting(); };
 	if constexpr (requires(T record) { record.AfterReading(); })
 		type.afterReading = [](void* record) { static_cast<T*>(record)->AfterReading(); };
-	// A version, for example.
+	// Types such as Version have a text form of their own.
 	if constexpr (requires(const T record) { T::FromString(record.ToString()); })
 	{
 		type.text = [](const void* record) { return static_cast<const T*>(record)->ToString(); };

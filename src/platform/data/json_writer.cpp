@@ -10,7 +10,7 @@ namespace json
 {
 namespace
 {
-// Deeper than any record of the game, but an end for a record that holds itself.
+// Deeper than any record of the game. The limit stops the recursion when a record type contains itself.
 constexpr int greatestDepth = 12;
 
 // What follows the class name in "$type"; readers skip it.
@@ -167,7 +167,7 @@ private:
 
 	void WriteFields(const Type& type, const void* record)
 	{
-		// Callers may hold a record as a constant; none is one. The hook brings its stored fields up to date.
+		// The cast is safe, as no record is declared const. BeforeWriting() brings the stored fields up to date.
 		if (type.beforeWriting && form == Form::Record)
 			type.beforeWriting(const_cast<void*>(record));
 		for (const Field& field : type.fields())

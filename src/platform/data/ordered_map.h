@@ -10,8 +10,8 @@
 #include <utility>
 #include <vector>
 
-// A map that keeps the order in which its keys came, as JSON objects do. Walk it as std::map; entries that change
-// their key get lost.
+// A map that keeps the order in which its keys were added, as JSON objects do. Iterate over it as over a std::map, but
+// never change a key: its entry is then no longer found.
 template <typename Key, typename Value>
 class Ordered_Map
 {
@@ -82,7 +82,7 @@ public:
 	bool operator==(const Ordered_Map& other) const { return entries == other.entries; }
 
 private:
-	// So few entries are walked faster than hashed.
+	// Up to this many entries, a linear search is faster than hashing.
 	static constexpr std::size_t few = 16;
 
 	std::size_t Find(const auto& key) const
@@ -131,6 +131,6 @@ private:
 
 	static constexpr std::uint32_t free = -1;
 	std::vector<value_type> entries;
-	// Where the entry with a hash stands; empty while there are few entries.
+	// The hash table, which holds places in `entries`. Empty while there are few entries.
 	std::vector<std::uint32_t> index;
 };

@@ -25,25 +25,25 @@ namespace files = std::filesystem;
 
 namespace
 {
-// Stands in the name of a text that isn't in its place yet. No other name has it: DataPath encodes the sign.
+// Marks the name of a file whose text isn't in its place yet. No other name contains it, because DataPath encodes it.
 constexpr char coming = '~';
 
 std::string dataFolder;
 std::set<std::string> damagedFiles;
 bool isDamageKnown = true;
 
-// The game doesn't wait for the disk. Until that has a new text for sure, the text lies beside the old one: so a phone
-// that loses its power has either whole.
+// The game doesn't wait for the disk. A new text lies in a file beside the old one until the disk has it for sure, so
+// that after a loss of power one of them is whole.
 struct Coming_Text
 {
 	std::string text;
-	// Where it lies. Empty when it could not be written.
+	// The file that holds the text now. Empty when it could not be written.
 	std::string file;
 };
 using Coming_Texts = std::map<std::string, Coming_Text>;
-// By path. Those of a game that was killed are looked for at the first use after the data folder was set.
+// By path. Filled at the first use after the data folder was set, with the texts that a killed game has left.
 std::optional<Coming_Texts> comingTexts;
-// Rises with each text that comes.
+// Rises with each new text.
 int lastNumber = 0;
 Any_Task syncing;
 double nextSync = 0;
@@ -95,8 +95,8 @@ void KeepDamaged(const std::string& path)
 	files::rename(path, name);
 }
 
-// The name tells later whether the disk got all of the text, and which is the newest: a game that is killed just when a
-// text takes the place of another leaves both.
+// The name holds a number, by which the newest text is found, and a checksum, which shows whether the disk got all of
+// it. A game that is killed while one text replaces another leaves both files.
 std::string ComingFile(const std::string& path, int number, std::string_view text)
 {
 	return path + coming + std::to_string(number) + '.' + std::to_string(Crc32(text));
@@ -112,7 +112,7 @@ Coming_Texts FindComingTexts()
 	{
 		const std::string file = entry->path();
 		const std::size_t mark = file.rfind(coming);
-		// The folders above may have the sign too, and it is the whole name of a bundle that arrives.
+		// Folders may have the character in their names too, and it is the whole name of a bundle being written.
 		if (mark != file.npos && mark > file.rfind('/') + 1 && entry->is_regular_file())
 			filesByAge.emplace(std::atoi(file.c_str() + mark + 1), file);
 	}
@@ -159,7 +159,7 @@ void Write(const std::string& path, Coming_Text& text)
 	}
 }
 
-// Most records are saved more often than they change.
+// Avoids needless writing: most records are saved more often than they change.
 bool IsWritten(const std::string& path, std::string_view text)
 {
 	if (const auto coming = Coming().find(path); coming != Coming().end())
@@ -188,7 +188,7 @@ void PutInPlace(const std::string& path)
 
 using Files_By_Path = std::map<std::string, std::string>;
 
-// What fails here is tried again each second, and was reported when it failed for the first time.
+// Ignores errors: what fails here is tried again each second, and was reported when it failed for the first time.
 void Quietly(const std::function<void()>& call)
 try
 {
@@ -210,7 +210,7 @@ Files_By_Path WriteAll()
 	return written;
 }
 
-// Waits for the disk, and gives the files that it has for sure.
+// Waits for the disk, and returns the files that have reached it.
 Files_By_Path Sync(Files_By_Path written)
 {
 	std::erase_if(written, [](const auto& text) {
@@ -226,7 +226,7 @@ Files_By_Path Sync(Files_By_Path written)
 void PutInPlace(const Files_By_Path& synced)
 {
 	for (const auto& [path, file] : synced)
-		// Another text may have come meanwhile.
+		// A newer text may have been saved meanwhile.
 		if (const auto text = Coming().find(path); text != Coming().end() && text->second.file == file)
 			Quietly([&] { PutInPlace(path); });
 }
@@ -239,7 +239,7 @@ Task<> SyncBesideTheGame()
 void FinishWriting()
 {
 	preferences::Save();
-	// Who has used no file leaves them alone: they may belong to another program.
+	// If no file was used, the waiting texts are left alone: they may belong to another program.
 	if (comingTexts)
 		PutInPlace(Sync(WriteAll()));
 	comingTexts.reset();
@@ -333,13 +333,13 @@ const std::string& DataFolder()
 bool ReserveDataFolder()
 {
 	files::create_directories(dataFolder);
-	// It stays open: the system ends the lock with the program, however that ends.
+	// Never closed: the system releases the lock when the program ends, however that happens.
 	const std::string path = DataPath({"lock"});
 	const int file = open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR);
 	if (file < 0)
 		Fail("Opening", path);
 	const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(3);
-	// Some network drives know no locks.
+	// Other errors are ignored, because some network drives support no locks.
 	while (flock(file, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
 	{
 		if (std::chrono::steady_clock::now() > end)
@@ -415,7 +415,7 @@ void AppendText(const std::string& path, std::string_view text)
 {
 	if (!isWriting)
 		return;
-	// Any thread may log. The list of the coming texts belongs to the game's.
+	// Any thread may call this for the log, so it leaves comingTexts alone, which belongs to the game's thread.
 	files::create_directories(files::path(path).parent_path());
 	Write(path, O_APPEND, text);
 }

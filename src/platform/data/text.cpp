@@ -18,7 +18,7 @@ QLocale LocaleOf(const std::string& code)
 	return code.empty() ? QLocale::c() : QLocale(ToQt(code));
 }
 
-// The same everywhere, and without marks between thousands.
+// The same on every phone, and without separators between thousands.
 QLocale PlainNumbers()
 {
 	QLocale plain = QLocale::c();
@@ -36,7 +36,7 @@ std::string WithDigits(std::uint64_t number, int base, std::size_t digits)
 
 std::string WithDecimals(double number, int decimals)
 {
-	// Halves go away from zero, as players expect of prices and percentages.
+	// Halves are rounded away from zero, as players expect of prices and percentages.
 	const double factor = std::pow(10, decimals);
 	return QString::number(std::round(number * factor) / factor, 'f', decimals).toStdString();
 }

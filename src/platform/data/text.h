@@ -11,8 +11,8 @@
 // Strings that people read: letter case, cutting, placeholders and numbers. All text is UTF-8;
 // lengths and positions count UTF-16 units, as limits from outside do, and a cut never splits a character.
 
-// The rules of a language for letter case, order and numbers. The default one is the same everywhere:
-// it serves names, ids and keys.
+// The rules of a language for letter case, order and numbers. The default one doesn't depend on the phone: it serves
+// names, ids and keys.
 class Culture
 {
 public:
@@ -51,7 +51,7 @@ std::string GetKoreanEncodedString(std::string_view item);
 std::vector<std::string> MatchText(std::string_view text, std::string_view pattern);
 
 int TextLength(std::string_view text);
-// At most so many units from a position on.
+// At most `length` units, beginning at `from`.
 std::string CutText(std::string_view text, int from, int length);
 
 // A whole number with blanks around it and a sign allowed; anything else, or more than 64 bits, gives none.
@@ -61,7 +61,7 @@ std::optional<int> ParseInt(std::string_view text);
 std::optional<double> ParseNumber(std::string_view text);
 std::optional<bool> ParseBool(std::string_view text);
 
-// The number that the fewest digits of a float stand for: 0.1f gives 0.1, not 0.10000000149.
+// The double with the same shortest decimal form as the float: 0.1f gives 0.1, not 0.10000000149.
 double ToDouble(float number);
 
 // A value for a placeholder.

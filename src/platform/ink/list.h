@@ -12,15 +12,15 @@ constexpr int none = -1;
 
 struct List
 {
-	// Places in List_Definitions::items, ascending.
+	// Indexes into List_Definitions::items, ascending.
 	std::vector<int> items;
-	// An empty list remembers what it held items of, so that LIST_ALL and LIST_INVERT still work.
+	// For an empty list, the lists whose items it held, so that LIST_ALL and LIST_INVERT still work.
 	std::vector<int> origins;
 
 	bool operator==(const List& other) const { return items == other.items; }
 };
 
-// What a story declares, and every operation that needs to know it.
+// The lists that a story declares, and every operation that needs to know them.
 class List_Definitions
 {
 public:
@@ -32,7 +32,7 @@ public:
 	};
 
 	int AddList(std::string name);
-	// Items are kept by number, then by the name of their list: the order in which a list is written and compared.
+	// Items are sorted by number, then by the name of their list: the order in which a list is written and compared.
 	void SetItems(std::vector<Item> items);
 
 	// By its name, or for an item also by "list.item"; none when there is nothing of that name.
@@ -49,15 +49,15 @@ public:
 	List All(const List& list) const;
 	List Inverted(const List& list) const;
 	List Range(const List& list, int from, int to) const;
-	// Each item gives way to the one whose number is that much higher; those without one drop out.
+	// Replaces each item by the one whose number is higher by `steps`. Items for which there is none drop out.
 	List Moved(const List& list, int steps) const;
 	List Union(const List& left, const List& right) const;
 	List Without(const List& left, const List& right) const;
 	List Common(const List& left, const List& right) const;
 	bool Contains(const List& list, const List& part) const;
-	// All of the left are above all of the right.
+	// Whether all items on the left are above all items on the right.
 	bool IsGreater(const List& left, const List& right) const;
-	// Neither the lowest nor the highest of the left is below that of the right.
+	// Whether neither the lowest nor the highest item on the left is below that on the right.
 	bool IsGreaterOrEqual(const List& left, const List& right) const;
 	std::string Text(const List& list) const;
 

@@ -40,7 +40,7 @@ void Output::BreakLine(int functionStart)
 			continue;
 		if (mark == Mark::End_Tag)
 		{
-			// A tag does not come between glue and the break.
+			// A tag between glue and the break is skipped.
 			while (piece > 0 && pieces[piece].mark != Mark::Begin_Tag)
 				--piece;
 			hasTag = true;

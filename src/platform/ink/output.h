@@ -19,12 +19,12 @@ public:
 		Whole_Tag,
 		Begin_Tag,
 		End_Tag,
-		// What follows becomes a value of the story.
+		// The text that follows becomes a value on the stack.
 		Begin_Text,
 	};
 
 	void Clear() { Shorten(0); }
-	// Adds a piece just as it is.
+	// Adds a piece without applying the rules below.
 	void Add(Mark mark, std::string_view added = {});
 
 	// Line breaks that a function writes before anything else don't count, nor those that follow glue or another
@@ -35,14 +35,14 @@ public:
 	void Glue();
 	// Removes the breaks and blanks at the end of what a function wrote.
 	void EndFunction(int functionStart);
-	// Takes out what follows the last such mark, and the mark itself.
+	// Removes the last such mark and everything after it, and returns the text that followed it.
 	std::string TakeFrom(Mark mark);
 
 	int Size() const { return int(pieces.size()); }
 	bool IsInText() const { return openTexts > 0; }
 	bool EndsInBreak() const;
 	bool HasBreakAt(int piece) const { return piece < Size() && pieces[piece].mark == Mark::Line_Break; }
-	// Whether text or a tag stands behind the first pieces.
+	// Whether text or a tag follows after this many pieces.
 	bool GoesOnAfter(int size) const;
 
 	std::string Line() const;
@@ -61,12 +61,12 @@ private:
 	bool IsBlank(int piece) const;
 	void Shorten(int size);
 
-	// A piece's text reaches to that of the next one.
+	// The text of all pieces. A piece's part reaches from its `begin` to that of the next one.
 	std::string text;
 	std::vector<Piece> pieces;
 	int openTexts = 0;
 };
 
-// One blank for each run of them, and none at the ends of a line.
+// Turns each run of blanks into one, and removes those at the ends of a line.
 std::string WithoutExtraBlanks(std::string_view text);
 }

@@ -92,8 +92,8 @@ void Player::WriteLine()
 		}
 		catch (const Ink_Error&)
 		{
-			// A fault behind the line is met again by the next call. Only a story that writes empty lines without an
-			// end must not go on like that.
+			// An error behind the end of the line comes again in the next call. But a story that writes empty lines
+			// without an end has to fail here.
 			const bool isEndless = spent > mostEffort && !lineEnd.output.GoesOnAfter(0);
 			if (!isLookingAhead || isEndless)
 				throw;
@@ -192,7 +192,7 @@ Value Player::Evaluate(int address, std::vector<Value> arguments)
 void Player::Step()
 {
 	const Instruction& instruction = program.code[Now().at];
-	// What is written is looked through now and then, so a long line costs more.
+	// Some instructions search the output, so a long line counts as more work.
 	Spend(1 + std::size_t(state.output.Size()) / 16);
 	switch (instruction.op)
 	{
@@ -216,7 +216,7 @@ void Player::Step()
 		break;
 	case Op::Glue:
 		state.output.Glue();
-		// It may have taken back what was written before the present function.
+		// Glue may have removed text that was written before the present function.
 		Now().outputStart = std::min(Now().outputStart, state.output.Size() - 1);
 		break;
 	case Op::Whole_Tag:
@@ -274,7 +274,7 @@ void Player::Step()
 	case Op::Return_Tunnel:
 		return ReturnFromTunnel();
 	case Op::Start_Thread:
-		// The waiting thread stands at the jump that the new one makes, and later goes on behind it.
+		// The old thread waits at the jump that the new one makes, and later continues behind it.
 		Advance();
 		if (CanContinue())
 			state.threads.push_back(Fork());
@@ -325,7 +325,8 @@ void Player::Advance()
 	GoOn(Now().at + 1);
 }
 
-// Where a call or a thread runs out, the story goes on behind the place that it came from.
+// Continues at the address. When a call or a thread has run out, the story continues behind the place where it was
+// started.
 void Player::GoOn(int address)
 {
 	while (true)
@@ -362,7 +363,7 @@ bool Player::LeaveCall()
 	return true;
 }
 
-// Counts the containers that a jump enters: those around its aim which it was not in before.
+// Counts the containers that a jump enters: those around its target that the story was not in before.
 void Player::VisitFrom(int previous, int address)
 {
 	const int from = previous == none ? none : program.ContainerAt(previous);

@@ -26,9 +26,9 @@ public:
 
 	const Program program;
 	State state;
-	// What the global variables are declared with.
+	// The values with which the global variables are declared.
 	std::vector<Value> firstGlobals;
-	// By the numbers of their names.
+	// By the index of their name in program.names.
 	std::unordered_map<int, Game_Function> gameFunctions;
 
 private:
@@ -41,10 +41,10 @@ private:
 	void TakeDefaultChoice();
 	void Take(Open_Choice choice);
 	void Step();
-	// Ends what would never end by itself.
+	// Counts the work of a call, and throws when it is too much, as in an endless loop.
 	void Spend(std::size_t effort);
 
-	// Where the story goes on.
+	// Control flow: jumps, calls, threads and choices.
 	void Advance();
 	void GoOn(int address);
 	void GoTo(int address);
@@ -76,7 +76,7 @@ private:
 	Value* FindTemporary(int name, int call);
 	Value* Find(const Variable_Pointer& pointer);
 
-	// What a story asks about its past, its lists and chance.
+	// Visits, lists and random numbers.
 	void Answer(const Instruction& instruction);
 	int VisitsOf(int container) const;
 	int TurnsSince(int container) const;
@@ -96,7 +96,7 @@ private:
 	State lineEnd;
 	bool isRunning = false;
 	bool isLookingAhead = false;
-	// The story has come to rest of its own accord.
+	// The story has stopped at a DONE or an END.
 	bool hasEnded = false;
 	std::size_t spent = 0;
 };

@@ -20,7 +20,7 @@ std::uint64_t Mixed(std::uint64_t number)
 	return number ^ (number >> 31);
 }
 
-// A variable that is emptied still belongs to the lists of what it held, wherever the empty list comes from.
+// A variable that is set to an empty list still belongs to the lists whose items it held.
 void Assign(Value& variable, Value value, const List_Definitions& lists)
 {
 	const auto* list = std::get_if<List_Value>(&value);

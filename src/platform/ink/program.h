@@ -9,18 +9,19 @@
 #include <unordered_map>
 #include <vector>
 
-// A compiled story, ready to be played: one row of instructions in which every path, variable and list item is
-// already found. Containers are stretches of that row, each closed by an instruction that leads behind it.
+// A compiled story, ready to be played: one array of instructions in which all paths, variables and list items are
+// resolved. A container is a range of this array that a Leave instruction closes.
 namespace ink
 {
 enum class Op : std::uint8_t
 {
 	Nothing,
-	// Into a container, and out of it: the operand is the container, or where to go on (none: the call ends).
+	// Into a container, and out of it. The operand of Enter is the container; that of Leave is the address where the
+	// story goes on, or none when the call ends.
 	Enter,
 	Leave,
 
-	// What is written, or laid on the stack inside an evaluation. The operand is a constant.
+	// Written to the output, or pushed on the stack inside an evaluation. The operand is the index of a constant.
 	Value,
 	Line_Break,
 	Glue,
@@ -54,7 +55,7 @@ enum class Op : std::uint8_t
 	// The operand is the address that the choice leads to.
 	Choice,
 
-	// The operand is the place of a global variable, or the name of a temporary one.
+	// The operand is the index of a global variable, or the name of a temporary one.
 	Get_Global,
 	Set_Global,
 	Get_Temporary,
@@ -104,14 +105,15 @@ struct Container
 {
 	int parent = none;
 	int name = none;
-	// The instruction that leads into it, its first own one, and the number of its own.
+	// The address of the instruction that leads into the container, that of its own first instruction, and the number
+	// of its own instructions.
 	int enter = none;
 	int first = none;
 	int count = 0;
-	// Containers are numbered from the outside in: all from this one to the last lie inside it.
+	// The highest number of the containers inside this one. All numbers in between are inside it too.
 	int last = none;
 	std::uint8_t flags = 0;
-	// Its place among the containers that are counted.
+	// Its index in Program::counted, or none.
 	int counter = none;
 };
 
@@ -132,10 +134,10 @@ struct Program
 	std::vector<std::string> names;
 	std::unordered_map<std::string, int, Text_Hash, std::equal_to<>> namesByText;
 	std::unordered_map<std::uint64_t, int> containersByName;
-	// The names of the global variables in the order of their declaration, and for each name the place there.
+	// The names of the global variables in the order of their declaration, and for each name its index there.
 	std::vector<int> globals;
 	std::vector<int> globalsByName;
-	// The containers that are counted.
+	// The containers whose visits are counted.
 	std::vector<int> counted;
 
 	static std::uint64_t PartKey(int container, int name)

@@ -13,7 +13,7 @@ using Element = simdjson::dom::element;
 using Array = simdjson::dom::array;
 using Object = simdjson::dom::object;
 
-// Far above any chapter. Within it the sizes of all arrays are known.
+// Far above any chapter, and short enough for simdjson to know the exact size of every array.
 constexpr std::size_t longestStory = 30'000'000;
 
 struct Command
@@ -94,14 +94,14 @@ bool IsSet(Object object, std::string_view flag)
 	return object[flag].get(isSet) == simdjson::SUCCESS && isSet;
 }
 
-// Reads the story in one pass, which lays out the instructions, and then finds what their paths and names mean.
+// Reads the story in one pass, which lays out the instructions, and then resolves their paths and names.
 class Program_Reader
 {
 public:
 	Program Read(Object story, std::size_t length);
 
 private:
-	// An instruction with a path or a name that may be explained further on in the story.
+	// An instruction whose path or name is resolved later, because the target may stand further on in the story.
 	struct Link
 	{
 		int address;
@@ -128,7 +128,7 @@ private:
 
 	std::vector<Link> links;
 	Program program;
-	// What is being read, for the message when that fails.
+	// The address that is being read, for error messages.
 	int place = 0;
 };
 
@@ -340,7 +340,7 @@ void Program_Reader::ReadObject(Object object, Instruction& instruction)
 		{
 			instruction.op = Op::Call_Game;
 			instruction.operand = AddName(AsText(value));
-			// It is left out when there are none.
+			// exArgs is left out when there are no arguments.
 			if (Element count; object["exArgs"].get(count) == simdjson::SUCCESS)
 				instruction.flags = std::uint8_t(AsInteger(count));
 		}
@@ -437,7 +437,7 @@ void Program_Reader::LinkVariable(std::string_view name, Instruction& instructio
 		return;
 	if (instruction.op == Op::Set_Global)
 	{
-		// The compiler writes so what changes a temporary variable that stands outside of all knots.
+		// The compiler writes "VAR=" also where the story changes a temporary variable outside of all knots.
 		instruction.op = Op::Set_Temporary;
 		instruction.operand = program.FindName(name);
 		if (instruction.operand == none)

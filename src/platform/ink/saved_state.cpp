@@ -13,7 +13,7 @@ namespace
 constexpr int saveVersion = 10;
 constexpr int oldestSaveVersion = 8;
 
-// The published form of a saved story.
+// The published format of a saved story.
 struct Saved_Call
 {
 	std::optional<std::string> cPath;
@@ -83,7 +83,7 @@ struct Saved_Choice
 struct Saved_Flow
 {
 	std::optional<Saved_Threads> callstack;
-	// The name of the same in saves of version 8.
+	// The name of `callstack` in saves of version 8.
 	std::optional<Saved_Threads> callstackThreads;
 	json::Value::List outputStream;
 	std::optional<Ordered_Map<std::string, Saved_Thread>> choiceThreads;
@@ -101,7 +101,7 @@ struct Saved_Flow
 
 struct Saved_State
 {
-	// None in saves of version 8, which have the members of the only flow beside the others.
+	// None in saves of version 8, where the members of the only flow stand beside those below.
 	std::optional<Ordered_Map<std::string, Saved_Flow>> flows;
 	std::string currentFlowName = "DEFAULT_FLOW";
 	json::Value::Object variablesState;
@@ -132,10 +132,10 @@ struct Saved_State
 	}
 };
 
-// Pieces of the output that are no text, by their place in Output::Mark.
+// The saved names of output pieces that are no text, by the number of their Output::Mark.
 constexpr std::string_view markNames[] = {"", "\n", "<>", "", "#", "/#", "str"};
 
-// An empty list may have come to belong to other lists than the one that it is declared with.
+// All empty lists are equal, but they may belong to different lists, which are compared here too.
 bool AreSame(const Value& value, const Value& first)
 {
 	const auto* list = std::get_if<List_Value>(&value);
@@ -373,7 +373,7 @@ void State_Reader::ReadFlow(const Saved_Flow& saved, State& state) const
 	state.threadCounter = threads->threadCounter;
 	for (const Saved_Thread& thread : threads->threads)
 	{
-		// Whatever waits for another thread to end must know where it stands.
+		// A thread that waits for another one needs a place where it goes on.
 		if (!state.threads.empty() && state.threads.back().calls.back().at == none)
 			throw Ink_Error("a waiting thread has no place in the story");
 		state.threads.push_back(Read(thread));
@@ -444,11 +444,11 @@ Open_Choice State_Reader::Read(const Saved_Choice& saved, const Saved_Flow& flow
 	choice.tags = saved.tags.value_or(std::vector<std::string>());
 	choice.origin = Address(saved.originalChoicePath);
 	choice.target = program.containers[program.ContainerAt(Address(saved.targetPath))].first;
-	// Not every player saves this.
+	// Not every saved state has isInvisibleDefault.
 	const Instruction& origin = program.code[choice.origin];
 	choice.isInvisible = saved.isInvisibleDefault || (origin.op == Op::Choice && (origin.flags & is_invisible_default));
 
-	// The thread of a choice is kept apart once it has ended.
+	// A thread that has ended is in choiceThreads. One that still runs may be only in the call stack.
 	if (flow.choiceThreads)
 		if (const auto kept = flow.choiceThreads->find(std::to_string(saved.originalThreadIndex));
 			kept != flow.choiceThreads->end())

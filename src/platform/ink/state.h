@@ -11,7 +11,7 @@
 // Everything about a running story that changes. Copies serve to look ahead and to undo; as text it is the saved game.
 namespace ink
 {
-// Their numbers are those of the saved state.
+// The saved state holds these numbers.
 enum class Call_Kind : std::uint8_t
 {
 	// Also the story itself, which is the first call.
@@ -27,7 +27,7 @@ struct Call
 	Call_Kind kind = Call_Kind::Tunnel;
 	bool isEvaluating = false;
 	int outputStart = 0;
-	// By the numbers of their names.
+	// The temporary variables, by the index of their name in Program::names.
 	std::vector<std::pair<int, Value>> temporaries;
 };
 
@@ -66,9 +66,9 @@ struct State
 	std::vector<Value> stack;
 	std::vector<Open_Choice> choices;
 	std::vector<Value> globals;
-	// Those that were set since the observers were told.
+	// The variables that were set since the observers were last called.
 	std::vector<int> changedGlobals;
-	// Of each counted container.
+	// For each container in Program::counted.
 	std::vector<Visits> visits;
 	int turn = -1;
 	int seed = 0;

@@ -53,7 +53,7 @@ float ToFloat(const Value& value)
 	return float(ToInteger(value));
 }
 
-// Integers wrap around, as they do for the authors who try their stories in other players.
+// Integers wrap around, as in the tools in which authors try their stories.
 int Narrowed(std::int64_t number)
 {
 	return int(std::uint32_t(number));

@@ -13,7 +13,7 @@
 // change.
 namespace ink
 {
-// What a function returns that returns nothing.
+// The result of a function that returns no value.
 struct Nothing
 {
 	bool operator==(const Nothing&) const = default;
@@ -26,7 +26,7 @@ struct Target
 	bool operator==(const Target&) const = default;
 };
 
-// Another variable, by the number of its name: a global one (call 0), or one of the n-th call.
+// A reference to a variable, by the index of its name: a global one (call 0), or one of the n-th call.
 struct Variable_Pointer
 {
 	int name = none;
@@ -44,16 +44,16 @@ struct Tag
 	bool operator==(const Tag&) const = default;
 };
 
-// The first kinds stand in the order in which an operator brings both of its sides to the richer one.
+// The order matters up to Text: an operator converts both sides to the later one of their types.
 using Value = std::variant<Nothing, bool, int, float, List_Value, Text, Target, Variable_Pointer, Tag>;
 
 Value TextValue(std::string text);
 Value ListValue(List list);
 bool AreEqual(const Value& left, const Value& right);
-// Raises an error for what can't be a condition.
+// Throws for a value that can't be a condition.
 bool IsTrue(const Value& value);
 int ToInteger(const Value& value);
-// Of numbers, truth values, lists and texts.
+// Throws for other values than numbers, booleans, lists and texts.
 std::string ToText(const Value& value, const List_Definitions& lists);
 
 enum class Operator : std::uint8_t
@@ -77,7 +77,7 @@ enum class Operator : std::uint8_t
 	Contains,
 	Lacks,
 	Common,
-	// From here on of one value.
+	// The operators from here on take one value.
 	Negate,
 	Not,
 	Floor,
@@ -93,7 +93,7 @@ enum class Operator : std::uint8_t
 };
 constexpr int operatorCount = int(Operator::List_Inverted) + 1;
 
-// As in a compiled story.
+// The operator's name in a compiled story.
 std::string_view OperatorName(Operator operation);
 
 constexpr bool TakesOneValue(Operator operation)

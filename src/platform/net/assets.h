@@ -22,7 +22,7 @@ std::optional<std::string> LoadPackagedBundle(std::string_view name);
 template <typename T>
 std::shared_ptr<T> LoadRecord(std::string_view name);
 
-// Behind LoadRecord: the text of a settings file, and the place where its record is kept until the engine ends.
+// Used by LoadRecord: the text of a settings file, and the place where its record is kept until the engine ends.
 std::optional<std::string> LoadSettings(std::string_view name);
 std::shared_ptr<void>& SharedRecord(std::string_view name, const std::type_info& type);
 void ForgetSharedRecords();
@@ -37,7 +37,7 @@ std::shared_ptr<T> LoadRecord(std::string_view name)
 	return std::static_pointer_cast<T>(shared);
 }
 
-// An object that there is once, until the engine ends.
+// The one shared T of this name, which lives until the engine ends.
 template <typename T>
 T& SharedState(std::string_view name)
 {

@@ -11,10 +11,10 @@ namespace files = std::filesystem;
 
 namespace
 {
-// Shared by the bundles that arrive, until they are whole and open: clearing the cache waits for them.
+// Held as shared while a downloaded bundle is stored and opened, so that clearing the cache waits for it.
 std::shared_mutex cacheInUse;
 
-// It may be gone already, or the folder can't be written.
+// Ignores errors: the file may be gone already, or the folder can't be written.
 void Drop(const files::path& file)
 {
 	std::error_code ignored;
@@ -26,7 +26,7 @@ std::string FolderOf(const std::string& name)
 	return DataPath({"bundles", name});
 }
 
-// Runs beside the game.
+// Runs on a worker thread.
 void Keep(const files::path& path, const std::string& hash, const std::string& bytes)
 {
 	// One name for all versions: what a killed game leaves behind is overwritten by the next one.

@@ -8,7 +8,7 @@
 // Content that was downloaded: bundles of assets, kept on the device under their name and hash. Several versions of one
 // bundle stand side by side.
 
-// One asset of an open bundle, for whoever makes a T of it. The bundle's file stays open as long as it is held.
+// One asset of an open bundle, from which Asset_Type reads a T. It keeps the bundle's file open.
 class Asset
 {
 public:
@@ -17,9 +17,9 @@ public:
 	explicit operator bool() const { return asset != nullptr; }
 
 	const std::string& Name() const { return asset->name; }
-	// On any thread.
+	// May be called on any thread.
 	std::string Bytes() const;
-	// Another one of the same bundle.
+	// Another asset of the same bundle.
 	Asset Find(std::string_view name, Asset_Kind kind) const { return {file, file->Find(name, kind)}; }
 
 private:
@@ -27,7 +27,7 @@ private:
 	const Bundle_Asset* asset = nullptr;
 };
 
-// How an asset becomes a T.
+// Reads an asset as a T.
 template <typename T>
 struct Asset_Type;
 
@@ -45,7 +45,7 @@ struct Asset_Type<Picture>
 	static Picture Read(const Asset& asset) { return Picture::Read(asset.Bytes(), asset.Name()); }
 };
 
-// It is read each time when it is shown.
+// The picture's bytes are read each time it is shown, not when it is loaded.
 template <>
 struct Asset_Type<Packed_Picture>
 {
@@ -68,12 +68,12 @@ struct Asset_Type<Packed_Picture>
 //	const auto item = co_await bundle.LoadAsync<Asset_Show_Item>("locket");
 struct Asset_Record
 {
-	// That of the asset, in its own letter case. Only a record that isn't there has none.
+	// The asset's name, in its own letter case. Empty only for a record that doesn't exist.
 	std::string name;
 	explicit operator bool() const { return !name.empty(); }
 };
 
-// Where a picture lies in a figure: its middle, seen from the middle of the figure's frame, and its size.
+// The place of a picture in a figure: its centre, relative to the centre of the figure's frame, and its size.
 struct Picture_Place
 {
 	Vec2 position;
@@ -89,7 +89,7 @@ struct Picture_Place
 	}
 };
 
-// False when it holds nothing.
+// Returns false when the asset holds nothing.
 bool ReadAssetRecord(const json::Type& type, void* record, const Asset& asset);
 
 template <std::derived_from<Asset_Record> T>
@@ -105,7 +105,7 @@ struct Asset_Type<T>
 	}
 };
 
-// The field of a record that names another asset. A missing one is none, and the log says so.
+// Finds the asset that a field of a record names. When the bundle lacks it, a warning is logged and none is returned.
 Asset FindForField(std::string_view name, Asset_Kind kind, const Asset& record);
 template <typename T>
 	requires(Asset_Type<T>::kind != Asset_Kind::record)
@@ -116,8 +116,8 @@ void LoadField(T& field, std::string_view name, const Asset& record)
 }
 
 // An open bundle. Copies are handles to the same one; the last one closes it. What was loaded from it stays valid.
-// Assets are found by whole path, by file name, or by file name without its ending, in any case. A damaged one is an
-// error; the bundle is then gone from the cache, and tests false.
+// Assets are found by whole path, by file name, or by file name without its ending, in any case. Reading a damaged
+// asset throws; the bundle is then removed from the cache, and converts to false.
 class Bundle
 {
 public:
@@ -138,13 +138,13 @@ public:
 	{
 		return Read<T>(Find<T>(asset));
 	}
-	// The same beside the running game.
+	// The same on a worker thread.
 	template <typename T>
 	Task<T> LoadAsync(std::string_view asset = {}) const
 	{
 		return RunOnWorker([found = Find<T>(asset)] { return Read<T>(found); });
 	}
-	// A text that is JSON, or the first one, as any other record. It must be there.
+	// Reads a JSON text as a record of any class; without a name, the first text. Throws when there is none.
 	template <typename T>
 	T LoadRecord(std::string_view asset = {}) const
 	{
@@ -175,7 +175,7 @@ namespace bundle_cache
 {
 // None when the cache lacks this version, or what it has is damaged.
 Bundle Open(const std::string& name, const std::string& hash);
-// Keeps a bundle that has arrived and opens it. An error when it can't be written or isn't the one with this hash.
+// Stores a downloaded bundle and opens it. Throws when it can't be written or isn't the one with this hash.
 Task<Bundle> Store(std::string name, std::string hash, std::string bytes);
 // The versions of a bundle, the latest one first: two at most.
 std::vector<std::string> Hashes(const std::string& name);

@@ -20,7 +20,7 @@ std::string Lower(std::string_view text)
 	return lower;
 }
 
-// Names of assets are keys, but whoever unpacks a bundle makes files of them.
+// To the game, names of assets are only keys, but a tool that unpacks a bundle makes files of them.
 bool IsSafe(std::string_view path)
 {
 	if (path.empty() || path.find('\\') != path.npos ||

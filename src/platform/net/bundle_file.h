@@ -19,7 +19,7 @@ struct Bundle_Error : std::runtime_error
 	using std::runtime_error::runtime_error;
 };
 
-// Told by the ending of the file's name. Figures, views and other records are data that say themselves what they are.
+// Told by the ending of the file's name. Figures have no kind of their own: as JSON, they count as text.
 enum class Asset_Kind
 {
 	text,    // .txt, .json and every other ending
@@ -53,7 +53,7 @@ public:
 
 	// The asset's bytes, from any thread. A damaged asset is an error.
 	std::string Read(const Bundle_Asset& asset) const;
-	// Whether there was one.
+	// Whether a damaged asset was found.
 	bool IsDamaged() const { return isDamaged; }
 
 private:

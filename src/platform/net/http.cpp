@@ -22,7 +22,7 @@ constexpr std::int64_t longest_answer = 128 << 20;
 
 constexpr std::int64_t read_buffer = 256 << 10;
 
-// So many bytes of an answer are a sign of life.
+// An answer shows that the connection is alive each time this many bytes have come.
 constexpr std::int64_t life_sign = 1000;
 
 constexpr std::string_view aborted = "Request aborted";
@@ -32,7 +32,7 @@ struct Network
 {
 	QNetworkAccessManager manager;
 	int transfers = 0;
-	// A transfer broke off here, so what it kept open may be dead as well: the next one connects anew.
+	// A transfer failed here, so the manager's open connections may be dead as well. New transfers use another manager.
 	bool isBroken = false;
 };
 
@@ -56,7 +56,7 @@ QByteArray Bytes(const std::string& text)
 }
 
 // A body that can't be read twice. When a connection breaks before the answer, Qt would send the request again; but the
-// server may have followed the first one, and a gift must not be given twice.
+// server may have carried out the first one, and a gift must not be given twice.
 class Upload : public QIODevice
 {
 public:
@@ -105,8 +105,7 @@ QNetworkReply* Post(QNetworkAccessManager& manager, QNetworkRequest message, con
 QNetworkReply* Start(QNetworkAccessManager& manager, const Request& request)
 {
 	QNetworkRequest message(QUrl(QString::fromStdString(request.url)));
-	// Asked for by name, so that Qt leaves the unpacking to us: it takes a packed answer that ends too early for a
-	// whole one.
+	// Set by hand, so that Qt leaves the unpacking to us: it would accept a compressed answer that was cut off.
 	message.setRawHeader("Accept-Encoding", "gzip");
 	for (const auto& [name, value] : request.headers)
 		message.setRawHeader(Bytes(name), Bytes(value));
@@ -127,7 +126,7 @@ struct Transfer::State
 	~State() { Close(); }
 
 	static void Start(const std::shared_ptr<State>& transfer, const Request& request);
-	// Ends it by the game's clock, so many seconds after the last sign of life.
+	// Ends the transfer when it has shown no sign of life for this many seconds of the game's clock.
 	static Task<> EndInSilence(std::weak_ptr<State> transfer, double seconds);
 	void Receive();
 	void Finish();
@@ -226,10 +225,10 @@ void Transfer::State::Finish()
 	}
 	else if (reply->error() != QNetworkReply::NoError)
 	{
-		// A refusal may be cut off in the middle, too.
+		// The answer to a refused request may be cut off in the middle, too.
 		const bool isWhole = downloadedBytes >= expectedBytes;
 		how = Status() >= 400 && isWhole ? Outcome::protocol_error : Outcome::connection_error;
-		// Qt has no words for a request that it would have to send again.
+		// Qt has no error text for a request that it would have to send again.
 		why = reply->error() == QNetworkReply::ContentReSendError ? "The connection was closed before the answer came"
 																  : reply->errorString().toStdString();
 	}
@@ -272,7 +271,7 @@ void Transfer::State::Close()
 	if (!reply)
 		return;
 	network->isBroken |= outcome == Outcome::connection_error || !reply->isFinished();
-	// Qt hears of the end by a signal, and only then gives the connection to the next transfer.
+	// Abort before disconnecting: Qt frees the connection for the next transfer only when it gets the finished signal.
 	reply->abort();
 	reply->disconnect();
 	reply.reset();

@@ -8,12 +8,12 @@
 #include <utility>
 #include <vector>
 
-// Requests to servers. A transfer runs beside the game, which asks how far it is or awaits its end:
+// Requests to servers. A transfer runs in the background; the game asks for its progress or awaits its end:
 //	const http::Transfer transfer = http::Send({.url = address, .timeout = 50});
 //	co_await transfer.Finished();
 //	if (transfer.IsSuccess())
 //		Show(transfer.Body());
-// Only addresses with "http" or "https" and a host are asked. Certificates are always checked.
+// Only "http" and "https" addresses with a host are requested; others fail at once. Certificates are always checked.
 
 namespace http
 {
@@ -41,9 +41,9 @@ struct Request
 	// Sent in place of the body, unless it is empty.
 	std::vector<Form_Section> form = {};
 	// How long the connection may stay silent, in seconds of the unscaled clock. 0 sets no limit. A few bytes now and
-	// then are as good as silence.
+	// then count as silence.
 	double timeout = 0;
-	// Once it is sent, the whole answer must come in that time.
+	// Once the request is sent, the whole answer must come within the timeout.
 	bool isShort = false;
 };
 
@@ -68,7 +68,7 @@ public:
 	double UploadProgress() const;
 	double DownloadProgress() const;
 
-	// Of a transfer that is done.
+	// Valid once the transfer is done.
 	Outcome GetOutcome() const;
 	bool IsSuccess() const { return GetOutcome() == Outcome::success; }
 	bool IsAborted() const;
@@ -80,10 +80,10 @@ public:
 	const std::string& Url() const;
 	// The HTTP status, 0 when no server answered.
 	int Status() const;
-	// As they came, perhaps packed.
+	// The bytes as they came, perhaps compressed.
 	std::int64_t DownloadedBytes() const;
 	const std::string& Body() const;
-	// Gives the body away instead of copying it.
+	// Moves the body out instead of copying it.
 	std::string TakeBody() const;
 	// The body as text, with U+FFFD for a broken letter. Empty when it is unusable.
 	std::string Text() const;

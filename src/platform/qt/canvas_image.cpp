@@ -32,7 +32,7 @@ uint ToByte(float channel)
 	return uint(std::lround(std::clamp(channel, 0.f, 1.f) * 255));
 }
 
-// Of two channels, where 255 stands for one.
+// Multiplies two channels, where 255 stands for 1.
 uint Multiply(uint left, uint right)
 {
 	const uint product = left * right + 128;
@@ -41,7 +41,7 @@ uint Multiply(uint left, uint right)
 
 void Blur(QImage& alpha, int reach)
 {
-	// Three rounds come close to a bell curve.
+	// Averaging three times comes close to a Gaussian blur.
 	for (int round = 0; round < 3 && reach > 0; ++round)
 	{
 		for (int y = 0; y < alpha.height(); ++y)

@@ -11,7 +11,7 @@ class Canvas_Image
 {
 public:
 	Canvas_Image(QRectF area, qreal pixelsPerUnit);
-	// Goes on with an image that was taken before.
+	// Paints on an existing image of this area. A null image starts empty.
 	Canvas_Image(QImage started, QRectF area, qreal pixelsPerUnit);
 
 	// An empty one of the same area.

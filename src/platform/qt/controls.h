@@ -10,7 +10,7 @@
 // How the controls behave. What they look like is said by the views: Plain_Button is the behaviour, and the type Button
 // in resources/views/base gives it a look.
 
-// Calls that code has added, in this order. They may add, remove and destroy anything.
+// Callbacks that code has added, called in the order of adding. They may add and remove listeners and destroy anything.
 template <typename... Arguments>
 class Listeners
 {
@@ -80,7 +80,7 @@ public:
 
 signals:
 	void checkedChanged();
-	// Not while the view is being made.
+	// Not emitted while the view is being made.
 	void toggled();
 	void groupChanged();
 
@@ -92,11 +92,11 @@ private:
 	QPointer<Toggle_Group_Item> group;
 };
 
-// Of the toggles that name this group, one is on.
+// At most one of the toggles that name this group is on.
 class Toggle_Group_Item : public Item
 {
 	Q_OBJECT
-	// Whether the player may turn off the last one.
+	// Whether the toggle that is on may be turned off.
 	Q_PROPERTY(bool allowsNone MEMBER allowsNone)
 
 public:
@@ -109,13 +109,13 @@ public:
 
 private:
 	friend class Toggle_Item;
-	// Without those that were destroyed.
+	// The toggles of the group that still exist.
 	QList<Toggle_Item*> Living() const;
 
 	QList<QPointer<Toggle_Item>> toggles;
 };
 
-// Its lowest value is where the player begins to read.
+// Its lowest value is on the left, or on the right in languages that are read from right to left.
 class Slider_Item : public Image_Item, public Drag_Handler
 {
 	Q_OBJECT
@@ -142,7 +142,7 @@ public:
 
 signals:
 	void valueChanged();
-	// Not while the view is being made.
+	// Not emitted while the view is being made.
 	void moved();
 
 private:

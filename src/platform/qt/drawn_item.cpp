@@ -17,7 +17,8 @@ namespace
 {
 using Texture = std::shared_ptr<QSGTexture>;
 
-// Whole pixels around an area, counted from the element's corner, and a clear edge that stays smooth when it is turned.
+// The area extended to whole pixels, counted from the element's corner, with a transparent border that keeps the edges
+// smooth when the element is turned.
 QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
 {
 	const auto pixel = [&](qreal units) { return units * pixelsPerUnit; };
@@ -26,7 +27,7 @@ QRectF WholePixels(const QRectF& area, qreal pixelsPerUnit)
 	return {from / pixelsPerUnit, to / pixelsPerUnit};
 }
 
-// What the scene graph draws for one element: a fading frame around an image or a block of colour.
+// What the scene graph draws for one element: an opacity node with an image or a block of colour in it.
 class Drawn_Node : public QSGOpacityNode
 {
 public:
@@ -38,7 +39,7 @@ public:
 	{
 		auto* newBlock = window.createRectangleNode();
 		newBlock->setRect(area);
-		// Qt's own painter leaves an edge behind when an opaque block moves by a pixel, which breaks thin lines.
+		// Qt's software renderer leaves an edge behind when an opaque block moves by a pixel, which breaks thin lines.
 		const bool isThin = std::min(area.width(), area.height()) < 10;
 		newBlock->setColor(
 			isThin ? QColor(color.red(), color.green(), color.blue(), std::min(color.alpha(), 254)) : color);
@@ -89,8 +90,8 @@ public:
 		keptTexture.reset();
 	}
 
-	// Before each drawing. While it rests, the image lies exactly on the pixels of the screen, which keeps letters
-	// sharp.
+	// Called before each drawing. While the element doesn't move, its image is aligned with the pixels of the screen,
+	// which keeps letters sharp.
 	void preprocess() override
 	{
 		if (!image && !block)
@@ -113,8 +114,8 @@ public:
 	}
 
 private:
-	// To the pixels that a graphics chip would fill. Qt's own painter loses edges that lie between two: it doesn't
-	// paint them again after what lies under the block.
+	// Aligns the block with the pixels that a graphics chip would fill. Qt's software renderer loses edges that lie
+	// between two pixels: it doesn't paint them again after what lies under the block.
 	void AlignBlock(const QTransform& toScreen)
 	{
 		if (toScreen.type() > QTransform::TxScale || !toScreen.isInvertible())
@@ -225,7 +226,7 @@ void Drawn_Item::componentComplete()
 
 void Drawn_Item::FixSizeDelta(QSizeF size)
 {
-	// The side that stays the same comes back from a float.
+	// A side that stays the same may differ a little, because callers compute the size with floats.
 	const auto isSame = [](qreal now, qreal before) { return std::abs(now - before) < 0.01; };
 	fitsWidth = fitsWidth && isSame(size.width(), SizeDelta().width());
 	fitsHeight = fitsHeight && isSame(size.height(), SizeDelta().height());
@@ -237,7 +238,7 @@ void Drawn_Item::FitContent()
 	if (!isComponentComplete())
 		return;
 	const auto grow = [this](QSizeF by) {
-		// What remains are errors of rounding.
+		// Smaller differences are rounding errors.
 		if (std::abs(by.width()) + std::abs(by.height()) > 0.001)
 			SetSizeDelta(SizeDelta() + by);
 	};
@@ -250,7 +251,7 @@ void Drawn_Item::FitContent()
 
 qreal Drawn_Item::PixelsPerUnit() const
 {
-	// Between the two stands the scale of the topmost item.
+	// The scale of the topmost item turns canvas units into pixels.
 	const QQuickItem* top = this;
 	while (top->parentItem() && top->parentItem() != window()->contentItem())
 		top = top->parentItem();
@@ -288,7 +289,7 @@ QImage Drawn_Item::PaintFading(const QRectF& area, qreal pixelsPerUnit)
 {
 	if (fadeOut.isNull())
 		return Paint(area, pixelsPerUnit);
-	// Slowly at both ends, or they would be seen as lines.
+	// The fading begins and ends softly, or its ends would be seen as lines.
 	const auto white = [](float alpha) { return Color().WithAlpha(alpha); };
 	static const Gradient fading(std::vector{white(1), white(0.84f), white(0.5f), white(0.16f), white(0)});
 	Canvas_Image canvas(Paint(area, pixelsPerUnit), area, pixelsPerUnit);
@@ -296,7 +297,7 @@ QImage Drawn_Item::PaintFading(const QRectF& area, qreal pixelsPerUnit)
 	return canvas.Take();
 }
 
-// Within the window and within all that cuts it.
+// Whether the area lies within the window and within all ancestors that clip it.
 bool Drawn_Item::IsInSight(const QRectF& area) const
 {
 	// What moves is painted a little before it arrives.

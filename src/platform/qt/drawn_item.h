@@ -5,8 +5,8 @@
 
 #include <QVariant>
 
-// An element that paints itself, once, at the resolution of the screen: until its look changes, moving, turning,
-// scaling and fading cost nothing. One that is out of sight waits with it. Texts and images derive from it.
+// An element that paints itself into an image at the resolution of the screen. Until its look changes, moving, turning,
+// scaling and fading it costs no painting. While it is out of sight, it isn't painted. Texts and images derive from it.
 class Drawn_Item : public Item
 {
 	Q_OBJECT
@@ -19,15 +19,16 @@ class Drawn_Item : public Item
 	Q_PROPERTY(QColor shadowColor READ GetShadowColor WRITE SetShadowColor NOTIFY restyled)
 	Q_PROPERTY(qreal shadowBlur READ GetShadowBlur WRITE SetShadowBlur NOTIFY restyled)
 	Q_PROPERTY(QPointF shadowOffset READ GetShadowOffset WRITE SetShadowOffset NOTIFY restyled)
-	// Counted from its top: where the element begins to fade out, and where it is gone. "0,0" for a whole one.
+	// Distances from the top of the element: where it begins to fade out, and where it is gone. "0,0" for no fading.
 	Q_PROPERTY(QPointF fadeOut READ GetFadeOut WRITE SetFadeOut NOTIFY restyled)
 	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
 	// The least area that takes touches, around the middle of the element. A small control is then easy to hit.
 	Q_PROPERTY(QSizeF touchSize MEMBER touchSize)
-	// Whether a tap only goes on with what the player reads: then it counts, however early it comes.
+	// Whether a tap only continues the story that the player reads. Such a tap counts however early it comes, see
+	// Touch_Input::IsMeant.
 	Q_PROPERTY(bool readsOn MEMBER readsOn)
-	// Whether the rectangle takes the size of its content: of the words, the picture, the children of a layout. It does
-	// so without being told when the view gives it no size.
+	// Whether the rectangle takes the width and height of its content: the text, the picture or the children of a
+	// layout. This is the default for a side to which the view gives no size.
 	Q_PROPERTY(bool fitsWidth READ FitsWidth WRITE SetFitsWidth NOTIFY restyled)
 	Q_PROPERTY(bool fitsHeight READ FitsHeight WRITE SetFitsHeight NOTIFY restyled)
 	Q_PROPERTY(qreal minHeight READ GetMinHeight WRITE SetMinHeight NOTIFY restyled)
@@ -77,16 +78,17 @@ protected:
 	virtual QRectF PaintedArea() = 0;
 	bool IsInSight(const QRectF& area) const;
 	virtual QImage Paint(const QRectF& area, qreal pixelsPerUnit) = 0;
-	// Whether it can be painted now. One that can't calls update when it can.
+	// Whether the element can be painted now. If not, the derived class calls update as soon as it can.
 	virtual bool IsReady() { return true; }
-	// Until it can, it keeps its old look, but never shows another picture than this one.
+	// The number of the element's picture. While the new look isn't ready, the old one stays only if it shows the same
+	// picture.
 	virtual std::uint64_t PictureNumber() const { return 0; }
-	// An area of one colour needs no image.
+	// The colour of an element that is a plain block and so needs no image. Invalid for all others.
 	virtual QColor PlainColor() const { return {}; }
-	// Whether the alpha of the colour fades all that is painted. It then costs no painting, and nothing shines
-	// through.
+	// Whether the alpha of the colour fades all that is painted, as one image. Fading then costs no painting, and
+	// overlapping parts don't show through each other.
 	virtual bool FadesWithColor() const { return true; }
-	// Elements with the same key show one image.
+	// Elements with the same key share one image. Empty for an image of its own.
 	virtual QByteArray SharingKey() const { return {}; }
 
 	virtual QSizeF ContentSize() { return size(); }
@@ -105,7 +107,8 @@ protected:
 		emit restyled();
 	}
 	virtual void Repaint();
-	// What is shown now will lie in front of what is painted next, until it has faded away. It costs no painting.
+	// Cross-fades to the next image: the present one stays in front of it until FadeLastImage has faded it out. This
+	// costs no painting.
 	void PassIntoNextImage();
 	void FadeLastImage(qreal by);
 	void componentComplete() override;

@@ -19,7 +19,7 @@ namespace
 {
 const View_Type<Figure_Item> registered("Figure");
 
-// In which pictures pass from one animation into another.
+// How long figures that are made of pictures cross-fade from one animation to the next.
 constexpr double passing_seconds = 0.3;
 
 std::vector<Figure_Item*>& Figures()
@@ -39,13 +39,14 @@ struct Figure_Data::Data
 	std::string name;
 	std::unique_ptr<rlottie::Animation> file;
 	rlottie::MarkerList markers;
-	// First frames of parts in which nothing moves, and the frame after each.
+	// The parts in which nothing moves: their first frame, and the frame after their last one.
 	std::map<int, int> stills;
 	Vec2 size;
 	bool hasPictures = false;
 	mutable std::mutex isRendering;
 
-	// By its name, or the whole file where none has one.
+	// The first frame of an animation and the frame after its last one. An empty name means the whole file if it has no
+	// named animations.
 	std::optional<std::pair<int, int>> Find(std::string_view animation) const
 	{
 		if (animation.empty() && markers.empty())
@@ -55,7 +56,7 @@ struct Figure_Data::Data
 				return std::pair(from, to);
 		return std::nullopt;
 	}
-	// The one that looks the same.
+	// The first frame that looks the same as this one.
 	int DrawnFrame(int frame) const
 	{
 		const auto after = stills.upper_bound(frame);
@@ -209,7 +210,8 @@ bool Figure_Item::IsBetweenLoops() const
 void Figure_Item::Step(double seconds)
 {
 	FadeLastImage(seconds / passing_seconds);
-	// People are drawn of pictures, which takes long: for nobody, they hold still.
+	// People are made of pictures, which take long to paint. They rest between two rounds when no player is there to
+	// see them.
 	if (animations.empty() || (figure.data->hasPictures && IsBetweenLoops() && !IsPlayerThere()))
 		return;
 	played += seconds * speed * figure.data->file->frameRate();
@@ -267,7 +269,7 @@ Task<> Figure_Item::PaintBesideTheGame()
 		arrived = image;
 		Repaint();
 	}
-	// Another one is due meanwhile, perhaps the last.
+	// Another frame has become due meanwhile, perhaps the last one.
 	if (!isWanted || frame != painted)
 		PaintFrame();
 }

@@ -12,7 +12,7 @@ class Figure_Item : public Masked_Item
 	Q_OBJECT
 	// A figure of the program, as LoadFigure takes it.
 	Q_PROPERTY(QString figure READ FigureName WRITE SetFigureName NOTIFY restyled)
-	// What it does, round after round, until the code says otherwise. A file without named animations plays as a whole.
+	// The animation that is repeated until code plays another one. A file without named animations plays as a whole.
 	Q_PROPERTY(QString animation READ GetAnimation WRITE SetAnimation NOTIFY restyled)
 
 public:
@@ -73,12 +73,13 @@ private:
 	double played = 0;
 	int frame = 0;
 
-	// None before the first frame of an animation has been shown.
+	// Null from a Reset until the figure is painted again.
 	std::optional<Painted_Area> lastPainted;
 	bool isPainting = false;
-	// How often another animation has begun, and whether that has been seen.
+	// Counts the calls of Play and Reset, so that an image painted for an earlier animation is dropped; and whether the
+	// present animation has been shown yet.
 	int beginnings = 0;
 	bool hasBegun = true;
-	// Painted beside the game, and not shown yet.
+	// Painted on another thread, and not shown yet.
 	QImage arrived;
 };

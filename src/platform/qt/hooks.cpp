@@ -9,7 +9,7 @@
 
 namespace
 {
-// The components whose Enabled ran last, in that order. They get the hooks of the frames.
+// The enabled components, in the order in which their Enabled ran. They get the hooks of each frame.
 std::vector<Ref<Component>> active;
 
 // Destroyed in this frame. Their memory stays until its end, because their own code may still be running.
@@ -135,7 +135,7 @@ void Hooks::Remove(Component& component)
 
 void Hooks::Disable(Component& component)
 {
-	// They may have begun in Created.
+	// Created may have started routines before the component was enabled.
 	StopRoutines(component);
 	if (!std::exchange(component.isEnabled, false))
 		return;
@@ -150,7 +150,7 @@ void Hooks::BeginEnding(Component& component)
 	Disable(component);
 }
 
-// Unless a hook in between has ended it already.
+// Runs Destroyed, unless a hook in between has done so already.
 void Hooks::FinishEnding(const Ref<Component>& component)
 {
 	if (component && std::exchange(component->isEnding, false))

@@ -9,7 +9,7 @@ namespace
 {
 const View_Type<Item> registered("Node");
 
-// The anchors of one axis for a word of the short form.
+// A word of the property "place", and the anchor that it stands for.
 struct Side
 {
 	const char* word;
@@ -43,7 +43,7 @@ Item::Item(QQuickItem* parent) : QQuickItem(parent) {}
 Item::~Item()
 {
 	*isAlive = false;
-	// They leave their parent one by one and would still tell it, though only a part of it is left.
+	// The children leave their parent one by one and would still send it signals, though it is half destroyed.
 	for (QQuickItem* child : childItems())
 		child->disconnect(this);
 }
@@ -226,7 +226,7 @@ void Item::Rearrange()
 	isRearranging = true;
 	const int number = ++rearrangements;
 	setSize(size);
-	// Whoever follows the size may have changed the placement, which is done then.
+	// Code that reacts to the new size may have placed the item anew, which makes the rest out of date.
 	if (number != rearrangements)
 		return;
 	setPosition({left, parent.height() - top});

@@ -44,10 +44,11 @@ public:
 	Item* Parent() const;
 	// The objects right below an item, past plain Qt Quick items, in the order of drawing.
 	static QList<Item*> ChildrenOf(const QQuickItem& item);
-	// Without a top, everything lies below it.
+	// Returns true for every item when top is null.
 	static bool IsBelow(const Item* item, const Item* top) { return !top || (item && top->isAncestorOf(item)); }
 	void SetParent(Item& parent);
-	// Puts a new object into the scene. It belongs to no view but its own.
+	// Puts a new copy into the scene. Moved elsewhere later, a copy calls operations of its new ancestors, while an
+	// element of a view still calls its view.
 	void BecomeCopyIn(Item& parent);
 
 	bool IsActive() const { return isActive; }
@@ -67,9 +68,9 @@ public:
 	void SetPivot(QPointF pivot);
 	void SetAnchoredPosition(QPointF position);
 	void SetSizeDelta(QSizeF size);
-	// The same by the game or a layout: that side no longer follows the content.
+	// Sets the size on behalf of game code or a layout: a side that changes no longer follows the content.
 	virtual void FixSizeDelta(QSizeF size) { SetSizeDelta(size); }
-	// Several values at once.
+	// Sets both anchors and the pivot at once.
 	void SetAnchors(QPointF min, QPointF max, QPointF pivot);
 
 	// The pivot in the item's own Qt coordinates, and in those of its parent item.
@@ -102,9 +103,10 @@ public:
 	const std::function<void(const View_Value&)>* FindOperation(std::string_view name) const;
 
 	std::vector<std::unique_ptr<Component>> components;
-	// What the view asks for by name; made into components when the view is copied.
+	// The names of the component classes that the view asks for. The components are made when the view is copied.
 	QStringList classes;
-	// For the topmost item of a copy: the view that it is, or whether it is an element of one.
+	// Set for the topmost item of a copy: the name of the copied view, and whether it is a copy of a template inside a
+	// view.
 	QString viewName;
 	bool isElementCopy = false;
 
@@ -152,7 +154,8 @@ private:
 	bool isInteractableInTree = true;
 	bool blocksTouches = true;
 
-	// A copy's topmost item, and for elements that left their view, where they came from.
+	// Whether this is the topmost item of a copy; and for an element that was moved out of its view, the parent that it
+	// had there.
 	bool isCopy = false;
 	QPointer<Item> origin;
 };

@@ -8,7 +8,7 @@
 
 #include <functional>
 
-// Arranges its active children in the order of siblings. Children that fill it lie behind the others and are left
+// Arranges its active children in the order of siblings. Children with the place "fill", such as a background, are left
 // alone. A layout may have a look, as an image has: a panel that grows with its text is a Column with a colour. Without
 // a width or height of its own it takes that of its content.
 //   Column { padding: 40; spacing: 16; color: "white"; radius: 32; Text { ... } Button { ... } }
@@ -20,13 +20,13 @@ class Layout_Item : public Image_Item
 	Q_PROPERTY(qreal spacing READ GetSpacing WRITE SetSpacing NOTIFY restyled)
 	// Where the content stands when there is more room: "top left" and so on.
 	Q_PROPERTY(QString align READ GetAlign WRITE SetAlign NOTIFY restyled)
-	// The way along a row: 1 to the right, -1 to the left, with all sides changed. Rows and grids begin where the
-	// player begins to read, unless this is set.
+	// The direction of a row: 1 to the right, -1 to the left, which mirrors the whole layout. Unless this is set, rows,
+	// grids and flows follow the direction in which the player reads.
 	Q_PROPERTY(int forward READ GetForward WRITE SetForward NOTIFY restyled)
 
 public:
 	explicit Layout_Item(QQuickItem* parent = nullptr);
-	// All that wait for it, or those of one object and below.
+	// Arranges all layouts that have changed, or only those at and below top.
 	static void Settle(const Item* top = nullptr);
 
 	QVariant GetPaddingList() const;
@@ -39,14 +39,15 @@ public:
 	void SetAlign(const QString& words) { ChangeLayout(alignment, ReadAlignment(words, *this)); }
 	int GetForward() const;
 	void SetForward(int way) { ChangeLayout(forward, way); }
-	// The outer layout gives it this length, though the content happens to be as long.
+	// Called when the outer layout sets this side to the length that it has already. The side no longer follows the
+	// content.
 	void FixLength(Qt::Orientation direction);
 
 protected:
 	QSizeF ContentSize() override { return content; }
-	// How large the children are together when there is so much room. It may give them their sizes.
+	// Returns the size of all children together when there is so much room. It may also set their sizes.
 	virtual QSizeF Measure(const QList<Item*>& children, QSizeF room) = 0;
-	// Puts them into the room.
+	// Places the children in the room.
 	virtual void Place(const QList<Item*>& children, const QRectF& room) = 0;
 	void PlaceChild(Item& child, QPointF corner) const;
 	void FollowReading();
@@ -75,7 +76,7 @@ private:
 	QMarginsF padding;
 	qreal spacing = 0;
 	Qt::Alignment alignment = Qt::AlignLeft | Qt::AlignTop;
-	// 0 while it follows the player's way of reading.
+	// 0 while it follows the direction in which the player reads.
 	int forward = 1;
 	QSizeF content{0, 0};
 	bool isDirty = false;
@@ -159,7 +160,7 @@ public:
 private:
 	QSizeF Measure(const QList<Item*>& children, QSizeF room) override;
 	void Place(const QList<Item*>& children, const QRectF& room) override;
-	// From the corner of the room. Gives the size of all lines.
+	// Calls place with the position of each child, from the corner of the room. Returns the size of all lines together.
 	QSizeF GoThrough(const QList<Item*>& children, qreal width, const std::function<void(Item&, QPointF)>& place) const;
 };
 

@@ -30,7 +30,7 @@ void DrawSmooth(QPainter& painter, const QRectF& place, const QImage& image, con
 								 .scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
 }
 
-// Where the two cuts of one direction lie: in the picture, and in the place that it covers.
+// The two cuts of a nine-slice picture along one axis: in the picture, and in the area that it covers.
 struct Cuts
 {
 	std::array<qreal, 4> source;
@@ -77,7 +77,7 @@ void DrawTiled(QPainter& painter, const QRectF& place, const Picture& picture)
 	painter.fillRect(place, brush);
 }
 
-// Whether a picture is the same all along the part between its left and right border.
+// Whether all pixel columns between the left and right border of a picture are the same.
 bool IsLevel(const QImage& image, const Picture::Borders& borders)
 {
 	const int from = int(borders.left);
@@ -136,7 +136,7 @@ QImage Look::Paint(QSizeF size, QRectF area, qreal pixelsPerUnit) const
 	return Grow(PaintWhole(size - without, area, pixelsPerUnit), excess);
 }
 
-// A panel looks the same all along its middle, so most of it need not be painted: how many pixels can be left out.
+// How many pixels needn't be painted, because a panel looks the same all along its middle. Grow fills them in.
 QSize Look::Excess(QSizeF size, qreal pixelsPerUnit) const
 {
 	const Picture::Borders borders = picture.GetBorders();
@@ -171,7 +171,7 @@ QImage Look::PaintWhole(QSizeF size, const QRectF& area, qreal pixelsPerUnit) co
 	return canvas.Take();
 }
 
-// The bytes of all values: it is asked for in each frame.
+// Made of the raw bytes of all values, because it is needed in each frame.
 QByteArray Look::Key(QSizeF size) const
 {
 	QByteArray key;

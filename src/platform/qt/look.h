@@ -12,7 +12,7 @@ class Canvas_Image;
 
 enum class Picture_Fit
 {
-	// Its borders keep their size, the rest grows with the element.
+	// The borders of the picture keep their size, the rest grows with the element.
 	stretch,
 	// Whole and undistorted, with room around it.
 	inside,
@@ -32,7 +32,7 @@ enum class Fill_Shape
 	counter_clockwise
 };
 
-// Cuts an element by its alpha, over the whole element or over another place.
+// Cuts an element by the alpha of a picture, which lies over the whole element or over another area.
 struct Mask
 {
 	Picture shape;
@@ -60,7 +60,7 @@ struct Look
 	bool IsPlain() const;
 
 	QImage Paint(QSizeF size, QRectF area, qreal pixelsPerUnit) const;
-	// The same for two looks that paint the same.
+	// Equal for two looks that paint the same image.
 	QByteArray Key(QSizeF size) const;
 
 private:

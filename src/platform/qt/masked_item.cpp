@@ -4,7 +4,7 @@
 
 namespace
 {
-// Two elements that slide together seem to move against each other by errors of rounding.
+// Elements that slide together seem to move against each other by rounding errors, which are ignored.
 bool AreAlike(const QRectF& one, const QRectF& other)
 {
 	const auto isNear = [](QPointF left, QPointF right) { return (left - right).manhattanLength() < 0.01; };
@@ -37,7 +37,7 @@ void Masked_Item::itemChange(ItemChange change, const ItemChangeData& data)
 		SetMaskArea(maskArea);
 }
 
-// The element or the area may move with anything above them.
+// Called before each frame, because the element or the area may move with any of their ancestors.
 void Masked_Item::FollowMaskArea()
 {
 	if (!maskArea || !maskArea->window() || !window())

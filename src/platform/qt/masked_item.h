@@ -24,9 +24,9 @@ public:
 	void SetMaskArea(Item* area);
 
 protected:
-	// What cuts the element now.
+	// The mask that cuts the element now.
 	const Mask& CurrentMask() const { return current; }
-	// What cuts the elements that this one is the maskArea of.
+	// The shape that this element gives to the elements that have it as their maskArea.
 	virtual Look Shape() const { return {}; }
 	void itemChange(ItemChange change, const ItemChangeData& data) override;
 
@@ -39,12 +39,12 @@ private:
 	Mask current;
 	struct Painted_Mask
 	{
-		// What it was painted of.
+		// Identifies the look and size that the picture was painted from.
 		QByteArray key;
 		Picture picture;
 	};
 	Painted_Mask ownMask;
-	// Once for all elements that this one cuts.
+	// This element's shape as a mask, shared by all elements that it cuts.
 	Painted_Mask asMask;
 	QMetaObject::Connection beforeFrame;
 };

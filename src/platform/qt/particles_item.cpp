@@ -39,8 +39,8 @@ void ForEach(const Particles& effect, bool childrenToo, void (Particles_Item::*a
 }
 }
 
-// Rain has the whole screen drawn anew for as long as somebody reads: thirty times a second are enough for what has no
-// end. Sparks are soon over, and fast.
+// Endless effects such as rain have the whole screen drawn anew for as long as the player reads, so they are drawn only
+// thirty times a second. Effects with a duration are soon over, and fast: they are drawn in each frame.
 void StepParticles()
 {
 	constexpr double two_frames = 0.03;

@@ -14,7 +14,8 @@ class Particles_Item : public Item
 	// each.
 	Q_PROPERTY(QStringList sprites MEMBER sprites)
 	Q_PROPERTY(QVariantList colors MEMBER colors)
-	// How many come in a second and how many at once in the beginning; for how many seconds, where 0 is without end.
+	// How many particles come in a second, how many at once in the beginning, and for how many seconds the effect
+	// plays, where 0 is without end.
 	Q_PROPERTY(qreal rate MEMBER rate)
 	Q_PROPERTY(int burst MEMBER burst)
 	Q_PROPERTY(qreal duration MEMBER duration)
@@ -25,19 +26,20 @@ class Particles_Item : public Item
 
 	Q_PROPERTY(QPointF lifetime MEMBER lifetime)
 	Q_PROPERTY(QPointF size MEMBER sizeRange)
-	// They come from anywhere in the element's rectangle and go this way, give or take half of the spread.
+	// Particles start anywhere in the element's rectangle and fly in this direction, give or take half of the spread.
 	Q_PROPERTY(qreal direction MEMBER direction)
 	Q_PROPERTY(qreal spread MEMBER spread)
 	Q_PROPERTY(QPointF speed MEMBER speed)
 	Q_PROPERTY(QPointF angle MEMBER angle)
 	Q_PROPERTY(QPointF spin MEMBER spin)
-	// What pulls at them, with y upwards, and which part of their speed the air takes in a second.
+	// The acceleration of the particles, such as gravity, with y upwards; and the drag of the air, which divides their
+	// speed by exp(drag) in a second.
 	Q_PROPERTY(QPointF pull MEMBER pull)
 	Q_PROPERTY(qreal drag MEMBER drag)
-	// How far they swing to the sides, and how often in a second they turn over like a leaf.
+	// How far particles swing to the sides, and how often in a second they turn over like a leaf.
 	Q_PROPERTY(qreal sway MEMBER sway)
 	Q_PROPERTY(qreal flutter MEMBER flutter)
-	// Factors at equal distances over the life of each: sizes: [0, 1, 0.5]
+	// Factors for the size and alpha of a particle, at equal distances over its lifetime: sizes: [0, 1, 0.5]
 	Q_PROPERTY(QList<qreal> sizes MEMBER sizes)
 	Q_PROPERTY(QList<qreal> alphas MEMBER alphas)
 
@@ -86,8 +88,8 @@ private:
 	void Move(Particle& particle, float seconds) const;
 
 	float playedFor = 0;
-	// How long it is taken to have played before its first step.
+	// For how many seconds the effect counts as having played before its first step.
 	float headStart = 0;
-	// How much of the next one has already come.
+	// The particles that are due but haven't come yet, with the fraction of the next one.
 	float due = 0;
 };

@@ -13,7 +13,7 @@
 
 namespace
 {
-// A clear edge keeps the pictures of a sheet apart when they are drawn smoothly.
+// A transparent edge keeps the pictures of a sheet apart when they are drawn smoothly.
 constexpr int edge = 2;
 constexpr int largestCell = 256;
 
@@ -22,13 +22,13 @@ float Wave(float turns)
 	return std::sin(turns * 2 * std::numbers::pi_v<float>);
 }
 
-// Of a leaf that turns over, seen from the front: never so thin that it flickers.
+// The relative width of a leaf that turns over, seen from the front. It is never so thin that it flickers.
 float Width(float turns)
 {
 	return 0.65f + 0.35f * Wave(0.25f + turns);
 }
 
-// The factor at a part of the life, from 0 to 1, softly from one to the next.
+// The factor at a part of the lifetime, from 0 to 1, interpolated smoothly.
 float At(const QList<qreal>& factors, float part)
 {
 	if (factors.size() < 2)
@@ -39,7 +39,8 @@ float At(const QList<qreal>& factors, float part)
 	return std::lerp(float(factors[before]), float(factors[before + 1]), way * way * (3 - 2 * way));
 }
 
-// What isn't clear, and a pixel around it for smooth edges. A streak of rain fills a small part of its square.
+// The part that isn't transparent, with a pixel around it for smooth edges. A streak of rain fills a small part of its
+// square.
 QRect VisiblePart(const QImage& image)
 {
 	QRect part;
@@ -50,7 +51,8 @@ QRect VisiblePart(const QImage& image)
 	return part.adjusted(-1, -1, 1, 1) & image.rect();
 }
 
-// Device pixels along one side of the largest particle, in steps, so that a growing effect is seldom painted anew.
+// Device pixels along one side of the largest particle, rounded up to a power of two, so that a growing effect is
+// seldom painted anew.
 int WantedCell(const Particles_Item& effect)
 {
 	const QRectF unit = effect.mapRectToScene({0, 0, 1, 1});
@@ -88,7 +90,7 @@ void Particles_Node::Show(const Particles_Item& effect)
 		place.scale(size * Width(float(effect.flutter) * (particle.phase * 9 + particle.age)), size);
 		picture.place->setMatrix(place);
 		picture.fade->setOpacity(At(effect.alphas, part));
-		// One that still lives may have had another sprite.
+		// The particle may be older than the present list of sprites.
 		const std::size_t sprite = std::min(std::size_t(particle.sprite), visibleParts.size() - 1);
 		const QRectF visible = visibleParts[sprite];
 		const qreal side = cell - 2 * edge;
@@ -100,8 +102,8 @@ void Particles_Node::Show(const Particles_Item& effect)
 	ShowVeil(effect, all);
 }
 
-// Qt's own painter adds up the places of all pictures, which takes longer than to paint what lies under many of them.
-// A clear veil that changes in each frame makes one place of them.
+// Qt's software renderer joins the areas of all changed pictures, which for many pictures takes longer than painting
+// what lies under them. A transparent rectangle over all of them, which changes in each frame, makes them one area.
 void Particles_Node::ShowVeil(const Particles_Item& effect, const QRectF& area)
 {
 	constexpr std::size_t many = 100;

@@ -12,8 +12,9 @@
 class Particles_Item;
 struct Particle;
 
-// Draws the particles of an effect: one small picture each, all out of one sheet that holds every sprite in every
-// colour. To the software renderer a plain node has no place, and neither have the pictures that it gets later.
+// Draws the particles of an effect: one small picture each, all from one texture that holds every sprite in every
+// colour. It is an opacity node because the software renderer doesn't place pictures that are added to a plain node
+// later.
 class Particles_Node : public QSGOpacityNode
 {
 public:
@@ -34,9 +35,9 @@ private:
 	std::vector<Picture_Nodes> pictures;
 	QSGRectangleNode* veil = nullptr;
 	std::unique_ptr<QSGTexture> sheet;
-	// Of each sprite, in pixels from the corner of its picture in the sheet.
+	// The visible part of each sprite, in pixels from the corner of its picture in the sheet.
 	std::vector<QRect> visibleParts;
-	// What the sheet was painted of, and the pixels along one side of a picture in it.
+	// The sprites and colours that the sheet was painted from, and the side length of one picture in it, in pixels.
 	QStringList sprites;
 	QVariantList colors;
 	int cell = 0;

@@ -12,7 +12,7 @@ namespace
 {
 const QString opening = "“‘（《";
 const QString closing = "。，、；：？！”’）》";
-// A number belongs to the word after it, and these words to the one before.
+// A line shouldn't end between a number and the word after it, nor between a particle and the word before it.
 const QString numbers = "一二两三四五六七八九十百千万几半";
 const QString particles = "的地得了着过吗呢吧啊呀里上下";
 
@@ -20,9 +20,9 @@ struct Line_End
 {
 	int position = 0;
 	qreal x = 0;
-	// How much it disturbs the reader.
+	// How much a line end at this position disturbs the reader.
 	double strain = 0;
-	// The best way that leads here: its lines, what is to be said against it, and the end before this one.
+	// The best way to break the text up to here: its number of lines, its cost, and the line end before this one.
 	int lines = std::numeric_limits<int>::max();
 	double cost = 0;
 	std::size_t before = 0;
@@ -67,8 +67,9 @@ std::vector<Line_End> ChineseEnds(const QTextLine& paragraph, const QString& tex
 	return ends;
 }
 
-// Of Thai, and of other scripts beside it. A blank ends a phrase, unless it stands beside a number or the sign that
-// repeats a word. Within a phrase a name may be broken that the dictionary doesn't know.
+// The places where a line may end in Thai, and in other scripts beside it. A space ends a phrase, unless it stands
+// beside a number or the sign that repeats a word. Other places are worse, because they may break a name that the
+// dictionary doesn't know.
 std::vector<Line_End> PhraseEnds(const QTextLine& paragraph, const QString& text)
 {
 	const auto isWithinPhrase = [](QChar letter) { return letter.isDigit() || letter == u'ๆ'; };
@@ -83,8 +84,8 @@ std::vector<Line_End> PhraseEnds(const QTextLine& paragraph, const QString& text
 	return ends;
 }
 
-// As few lines as possible. Up to three are about as long as each other; more are a block, which is filled to its edge
-// and doesn't leave a single word for the end.
+// Chooses line ends for as few lines as possible. Up to three lines get about the same length. More lines form a block:
+// they are filled to the edge, and the last one isn't a single word.
 std::vector<int> BestEnds(const QTextLine& paragraph, std::vector<Line_End> ends, qreal width)
 {
 	Line_End beginning = EndAt(0, paragraph, 0);
@@ -104,7 +105,7 @@ std::vector<int> BestEnds(const QTextLine& paragraph, std::vector<Line_End> ends
 			const double filled = (ends[to].x - ends[from].x) / width;
 			if (filled > 1)
 				break;
-			// No way may lead here: a word can be longer than a line.
+			// This place may be out of reach, because a word can be longer than a line.
 			if (ends[from].lines == std::numeric_limits<int>::max())
 				continue;
 			const int lines = ends[from].lines + 1;

@@ -14,7 +14,7 @@ namespace
 {
 const View_Type<Sprite_Item> registered("Sprite");
 
-// A colour is its tint, the brightest one of its hue, times its brightness.
+// A colour is split into its brightness and its tint, which is the same hue at full brightness.
 qreal Brightness(const QColor& color)
 {
 	return color.valueF();
@@ -36,7 +36,7 @@ bool IsOpaque(const QImage& picture)
 	return true;
 }
 
-// Its shape alone counts, and that for the moment of a fade: a coarse one will do.
+// The shadow is only seen as a shape, for the moment of a fade, so a low resolution is enough.
 QImage Shadow(const QImage& picture)
 {
 	QImage shadow = picture.scaled(picture.size() / 4 + QSize(1, 1), Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
@@ -78,7 +78,7 @@ public:
 		shadow->setRect(area);
 		image->setRect(area);
 		light->setOpacity(brightness);
-		// Under a picture in its full light, it would darken the soft edges.
+		// Under a picture at full brightness, the shadow would darken the soft edges.
 		dark->setOpacity(std::min(1., (1 - brightness) * 5));
 		setOpacity(alpha);
 	}
@@ -135,8 +135,8 @@ void Sprite_Item::itemChange(ItemChange change, const ItemChangeData& data)
 
 void Sprite_Item::FollowSight()
 {
-	// Painting takes some frames, so it begins before a moving camera is there. What was seen stays until it is far
-	// away, for the camera sways from speaker to speaker.
+	// Painting takes some frames, so it begins before a moving camera arrives. A sprite that was seen is kept until it
+	// is far away, because the camera moves to and fro between speakers.
 	const qreal beside = window()->width() * (isInSight ? 0.5 : 0.15);
 	const QRectF screen = QRectF({}, window()->size()).adjusted(-beside, 0, beside, 0);
 	const bool isSeen = isVisible() && mapRectToScene(boundingRect()).intersects(screen);
@@ -173,7 +173,7 @@ QSGNode* Sprite_Item::updatePaintNode(QSGNode* old, UpdatePaintNodeData*)
 		delete old;
 		return nullptr;
 	}
-	// The graphics chip may have lost what it had.
+	// Qt deletes the node when the graphics chip has lost its images.
 	isStale |= !old && std::exchange(hasNode, false);
 	if (std::exchange(isStale, false))
 	{

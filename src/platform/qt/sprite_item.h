@@ -30,7 +30,7 @@ protected:
 	QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override;
 
 private:
-	// What is drawn of a picture in one tint.
+	// The images with which a picture in one tint is drawn.
 	struct Painted
 	{
 		QImage light;
@@ -48,7 +48,7 @@ private:
 	bool isInSight = false;
 	bool isStale = true;
 	bool hasNode = false;
-	// Until the next drawing. The latest order counts.
+	// The result of painting, until the next drawing takes it. Only the painting with the latest order number counts.
 	std::optional<Painted> painted;
 	int order = 0;
 	QMetaObject::Connection beforeFrame;

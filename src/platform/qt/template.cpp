@@ -13,7 +13,7 @@ namespace
 {
 const View_Type<View_Template> registered("Template");
 
-// Where the views lie, by resource name: the list that makes them a QML module.
+// The addresses of the views by resource name, from the list that makes them a QML module.
 std::map<std::string, QUrl, std::less<>> FindViews()
 {
 	std::map<std::string, QUrl, std::less<>> views;
@@ -103,7 +103,7 @@ Item* Copy(const Template& source, const Node& parent)
 	return copy;
 }
 
-// What is prepared on the copy is so when its first hook runs.
+// Calls prepare with the copy before its first hook runs.
 Node Create(const Template& source, const Node& parent, auto&& prepare)
 {
 	Item* copy = Copy(source, parent);

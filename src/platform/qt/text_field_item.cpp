@@ -94,7 +94,7 @@ void Text_Field_Item::TakeText()
 	isReporting = false;
 }
 
-// Also when the field loses the keyboard because it is being destroyed: then nobody hears of it.
+// Also called when the field loses the keyboard because it is being destroyed. That isn't reported.
 void Text_Field_Item::EndEditing()
 {
 	if (IsDestroyed())

@@ -15,11 +15,12 @@ class Text_Field_Item : public Image_Item, public Tap_Handler
 	// In UTF-16 units; 0 for none.
 	Q_PROPERTY(int limit READ GetLimit WRITE SetLimit NOTIFY restyled)
 	Q_PROPERTY(QColor caretColor READ GetCaretColor WRITE SetCaretColor NOTIFY restyled)
-	// As that of a Text.
+	// The same names as for the font of a Text.
 	Q_PROPERTY(QString font READ GetFont WRITE SetFont NOTIFY restyled)
 	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
 	Q_PROPERTY(QFont inputFont READ InputFont NOTIFY restyled)
-	// How far above its place Qt draws the text: letters of a script that needs more room stand where Latin ones would.
+	// Qt draws the text too high by this length when its script needs higher lines than Latin. The view moves the input
+	// down by it.
 	Q_PROPERTY(qreal inputRise READ InputRise NOTIFY textChanged)
 
 public:
@@ -48,10 +49,10 @@ public:
 	// Gives the field the keyboard.
 	void Activate();
 
-	// Puts the caret there.
+	// Puts the caret at the touched place.
 	void Tapped(const Touch& touch) override;
 	void itemChange(ItemChange change, const ItemChangeData& data) override;
-	// Of the input.
+	// Filters the events of the input.
 	bool eventFilter(QObject*, QEvent* event) override;
 
 	Listeners<std::string> changeListeners;
@@ -59,7 +60,8 @@ public:
 
 signals:
 	void textChanged();
-	// Apart from the look: when that changes, the translation that stands in the field stays.
+	// A signal of its own, not restyled: otherwise each change of the look would replace the translated placeholder
+	// with its key.
 	void placeholderChanged();
 	void editingEnded();
 

@@ -34,7 +34,7 @@ QSizeF Text_Item::ContentSize()
 bool Text_Item::Reveal(int characters)
 {
 	const bool isWhole = characters >= Layout().Length();
-	// A hidden text stays hidden when it gets other words.
+	// After Reveal(0), a text stays hidden when it gets other words.
 	const int now = isWhole && characters > 0 ? everything : std::max(0, characters);
 	if (now != shown)
 	{

@@ -69,13 +69,14 @@ public:
 	qreal GetWidest() const { return widest; }
 	void SetWidest(qreal width) { ChangeText(widest, width); }
 
-	// For measures: always of the present text.
+	// The layout of the present text, for measuring.
 	const Text_Layout& Layout();
 	// Shows the first characters only; true when that is the whole text.
 	bool Reveal(int characters);
 
 signals:
-	// Apart from restyled, because many a text is hidden while it is empty, and what appears is styled anew.
+	// A signal of its own, not restyled: many views bind active to whether there is a text. Showing it may emit
+	// restyled, which would evaluate that binding again.
 	void textChanged();
 
 protected:

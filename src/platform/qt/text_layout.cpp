@@ -12,7 +12,8 @@
 #include <algorithm>
 #include <cmath>
 
-// For those who read from the right, a text with a word of theirs runs from there, even when it begins in Latin.
+// In a language that is read from right to left, a text with any letters of such a script runs from right to left, even
+// when it begins with Latin ones.
 static Qt::LayoutDirection Direction(const QString& text)
 {
 	const auto isFromRight = [](QChar letter) {
@@ -130,8 +131,7 @@ qreal Text_Layout::Spacing(const QTextLine& line) const
 	return style.lineSpacing * ofScript;
 }
 
-// What a smaller line spacing takes away, it takes from above and below each line, so that also a single line takes
-// less room.
+// A line spacing below 1 takes room away above and below each line, so that a single line gets lower, too.
 qreal Text_Layout::Trim(const QTextLine& line) const
 {
 	return line.height() * std::max(0., 1 - Spacing(line)) / 2;
@@ -264,7 +264,7 @@ int Text_Layout::ShownLength(int asked) const
 	return length;
 }
 
-// Some letters melt into one glyph, such as the Arabic lam and alef.
+// Some letters merge into one glyph, such as the Arabic lam and alef.
 bool Text_Layout::IsInsideGlyph(int position) const
 {
 	const QTextLine line = layout.lineForTextPosition(position);

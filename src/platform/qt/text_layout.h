@@ -18,7 +18,8 @@ struct Text_Style
 	bool bold = false;
 	bool italic = false;
 	bool markup = true;
-	// Sideways the text wraps or runs over its box; downwards lines that don't fit are left out or run over it.
+	// Whether long lines wrap instead of running over the side of the box, and whether lines below the box are left out
+	// instead of running over it.
 	bool wraps = true;
 	bool cuts = false;
 	// What doesn't fit ends in "..." instead.
@@ -40,14 +41,14 @@ public:
 	void Lay(const QString& source, const Text_Style& style, QSizeF box);
 
 	int Length() const { return int(layout.text().size()); }
-	// At the full size: of the text without wrapping, and at the width of the box.
+	// The width of the text without wrapping, and its height at the width of the box, both at the full font size.
 	QSizeF Preferred() const { return preferred; }
 	qreal LongestLine() const;
 	int LineCount() const { return layout.lineCount(); }
 	int LineStart(int line) const { return layout.lineAt(line).textStart(); }
 	// How many characters stand in lines that fit the box.
 	int FittingLength() const;
-	// How many characters are drawn, at most as many as asked for, and never a part of one.
+	// How many characters are drawn when so many are asked for: not more, and never a part of a glyph.
 	int ShownLength(int asked) const;
 	QRectF CharacterRect(int position) const;
 
@@ -83,6 +84,6 @@ private:
 	QSizeF preferred;
 	// At the size of the letters that was tried last.
 	qreal unwrappedWidth = 0;
-	// Where lines end although there would be room for more.
+	// The line ends that LineEnds chose, although there would be room for more.
 	std::vector<int> chosenEnds;
 };

@@ -30,9 +30,9 @@ public:
 
 	bool IsDown() const { return isDown; }
 	std::int64_t frameOfPress = -1;
-	// Of the end of the last one.
+	// When the last touch ended.
 	double timeOfTouch = 0;
-	// Of the last tap that counted. None yet.
+	// When the last tap that counted ended; long ago while there was none.
 	double timeOfTap = -1000;
 
 private:
@@ -45,14 +45,14 @@ private:
 	QQuickWindow& window;
 	QPointF finger;
 	int fingerId = 0;
-	// Where the finger went down, and who hears of what it does next.
+	// Where the finger went down, and the objects that get its next events.
 	QPointF start;
 	QPointF lastPoint;
 	Weak<Item> pressed;
 	Weak<Item> pressTarget;
 	Weak<Item> tapTarget;
 	Weak<Item> dragTarget;
-	// The last tap that counted. Its target is forgotten when that disappears.
+	// The target of the last tap that counted, until it disappears.
 	Weak<Item> tapped;
 	QMetaObject::Connection disappears;
 	QPointF placeOfTap;

@@ -24,6 +24,6 @@ float Canvas::TopInset() const
 {
 	const Rect area = device::SafeArea();
 	const float inset = (HeightInPixels() - area.position.y - area.size.y) / ScaleFactor();
-	// What the screen tells may be unusable.
+	// The screen may report unusable sizes.
 	return std::isfinite(inset) ? std::max(inset, 0.f) : 0;
 }

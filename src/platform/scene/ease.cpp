@@ -33,7 +33,7 @@ float Bounce(float t)
 	return steepness * (t - 2.625f / 2.75f) * (t - 2.625f / 2.75f) + 0.984375f;
 }
 
-// Forth, back and forth.
+// Goes from 0 to 1, back to 0 and to 1 again.
 float Zigzag(float t)
 {
 	return t < 1 / 3.f ? 3 * t : t < 2 / 3.f ? 2 - 3 * t : 3 * t - 2;
@@ -142,7 +142,8 @@ Easing Easing::Reversed() const
 
 float SmoothDamp(float current, float target, float& velocity, float smoothingTime, float seconds)
 {
-	// A critically damped spring, solved for any step. The smoothing time is about the time that the way takes.
+	// A critically damped spring, solved exactly for any time step. The smoothing time is about the time it takes to
+	// reach the target.
 	const float stiffness = 2 / std::max(smoothingTime, 0.0001f);
 	const float decay = std::exp(-stiffness * seconds);
 	const float distance = current - target;

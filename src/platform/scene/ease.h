@@ -4,7 +4,7 @@
 
 #include <vector>
 
-// How a value gets from its start to its end: the curves behind tweens, also for motion that is made by hand.
+// The easing curves of tweens, also for motion that code computes itself.
 
 enum class Ease
 {
@@ -30,7 +30,8 @@ enum class Ease
 	in_out_back,
 	out_bounce,
 	out_elastic,
-	// To the end, back, and to the end again, in equal legs; the second one turns softly.
+	// To the end, back to the start and to the end again, each in a third of the time. in_out_flash slows down at the
+	// turns.
 	flash,
 	in_out_flash
 };
@@ -39,7 +40,7 @@ enum class Ease
 class Curve
 {
 public:
-	// The slopes are in value per time. Level keys make a soft start and end.
+	// Slopes are the change of the value per time. Keys with slopes of 0 make a soft start and end.
 	struct Key
 	{
 		float time = 0;
@@ -66,16 +67,16 @@ private:
 	std::vector<Key> keys;
 };
 
-// One of the eases, or a curve of one's own. The overshoot counts for the "back" eases.
+// One of the eases, or a custom curve. Only the "back" eases use the overshoot.
 class Easing
 {
 public:
 	Easing(Ease ease = Ease::out_quad, float overshoot = 1.70158f) : ease(ease), overshoot(overshoot) {}
 	Easing(Curve curve) : curve(std::move(curve)), isCurve(true) {}
 
-	// From 0 at 0 to 1 at 1, except for curves.
+	// Returns the eased progress, from 0 at 0 to 1 at 1. Custom curves may begin and end elsewhere.
 	float operator()(float progress) const;
-	// The same way from the end to the start.
+	// The same easing, from 1 down to 0.
 	Easing Reversed() const;
 
 private:
@@ -86,6 +87,7 @@ private:
 	bool isReversed = false;
 };
 
-// Follows a target that may move, like a spring that never swings over. Call it every frame with the same velocity.
+// Moves a value towards a target that may itself move, like a spring that never overshoots. Call it every frame with
+// the same velocity variable.
 float SmoothDamp(float current, float target, float& velocity, float smoothingTime, float seconds);
 Vec2 SmoothDamp(Vec2 current, Vec2 target, Vec2& velocity, float smoothingTime, float seconds);

@@ -7,16 +7,17 @@
 #include <string>
 #include <string_view>
 
-// Drawn figures that move: people, animated covers, boxes that open. A figure is a Lottie file; its markers name its
-// animations, and those called "still" say where nothing moves, so that nothing is painted. In a view:
+// Animated drawings: people, animated covers, boxes that open. A figure is a Lottie file whose markers name its
+// animations. Markers called "still" cover frames in which nothing moves, so that these aren't painted again. In a
+// view:
 //   Figure { figure: "shop/piggy_bank"; animation: "idle" }
 
-// A figure as it was loaded. Copies are handles to the same one; it lives as long as somebody holds it.
+// A loaded figure. Copies are handles to the same one, which lives as long as any of them.
 class Figure_Data
 {
 public:
 	Figure_Data() = default;
-	// Reads the content of a Lottie file; none when it isn't one.
+	// Reads the content of a Lottie file. Returns an empty handle when it isn't one.
 	static Figure_Data Read(std::string content, std::string_view name = {});
 
 	explicit operator bool() const { return data != nullptr; }
@@ -41,7 +42,7 @@ struct Asset_Type<Figure_Data>
 	static Figure_Data Read(const Asset& asset) { return Figure_Data::Read(asset.Bytes(), asset.Name()); }
 };
 
-// A figure of the program, by the name that content/creatures gives it; none when there isn't one.
+// Loads a figure of the program by its name in content/creatures. Returns an empty handle when there is none.
 Figure_Data LoadFigure(std::string_view name);
 
 class Figure : public Node
@@ -50,20 +51,20 @@ public:
 	Figure() = default;
 	explicit Figure(const Node& node);
 
-	// Other data begin with the animation that the view names.
+	// SetData starts the animation that the view names.
 	Figure_Data GetData() const;
 	void SetData(const Figure_Data& data) const;
 
-	// At once, in place of all others. One that the figure lacks changes nothing and gives false.
+	// Plays an animation at once, in place of all others. Returns false and changes nothing when the figure lacks it.
 	bool Play(std::string_view animation, bool isLooping) const;
-	// After those that are there; a looping one ends its round first.
+	// Plays an animation after those that are playing or queued. A looping one before it ends its present round first.
 	bool Queue(std::string_view animation, bool isLooping) const;
-	// Ends all animations. The figure stands as it is drawn.
+	// Ends all animations and shows the first frame of the file.
 	void Reset() const;
 	// 1 until set; 0 freezes it.
 	void SetSpeed(float factor) const;
 
-	// With the name of the animation, for a looping one at the end of each round.
+	// The listener gets the name of the animation that has ended. A looping one calls it at the end of each round.
 	void OnCompleted(std::function<void(const std::string&)> listener) const;
 	void RemoveListeners() const;
 };

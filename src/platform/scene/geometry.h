@@ -69,7 +69,7 @@ struct Color
 std::optional<Color> ParseColor(std::string_view text);
 // The six digits of a colour, without "#" and alpha.
 std::string ToHex(const Color& color);
-// The tag that colours the text behind it, up to "</color>".
+// The markup tag that colours the text after it, up to "</color>".
 std::string GetRichTextColor(const Color& color);
 // The hue runs once through the rainbow from 0 to 1.
 Color FromHsv(float hue, float saturation, float value);

@@ -15,7 +15,7 @@ Layout_Item* ItemOf(const Node& node)
 	return qobject_cast<Layout_Item*>(node.GetItem());
 }
 
-// The component's object while the component is at work.
+// The component's object, or an empty handle while the component is inactive.
 template <typename Handler>
 Node ActiveNode(Handler* handler)
 {

@@ -2,11 +2,11 @@
 
 #include "platform/scene/ui.h"
 
-// Rows, columns and grids, and components that arrange their children themselves. An arrangement is settled in the
-// frame after a change, before LateUpdate, or at once with LayoutNow.
+// Rows, columns and grids, and components that arrange their children themselves. Changes take effect in the layout
+// step of the frame, before LateUpdate, or at once with LayoutNow.
 
-// An object that arranges its active children in the order of siblings. Children that fill it lie behind the others and
-// are left alone.
+// An object that arranges its active children in the order of siblings. Children with the place "fill", such as a
+// background, are left alone.
 class Layout : public Image
 {
 public:
@@ -29,10 +29,11 @@ public:
 	void SetSpacing(float spacing) const;
 };
 
-// Settles all arrangements of this object and below it.
+// Arranges the children of this object and of everything below it now.
 void LayoutNow(const Node& object);
 
-// A component that arranges its children itself is asked to in each frame, after the tweens and before LateUpdate.
+// For components that arrange their children themselves. Arrange is called in each frame while the component is active,
+// after the tweens and before LateUpdate.
 class Layout_Handler
 {
 public:
@@ -45,7 +46,8 @@ protected:
 	Layout_Handler& operator=(const Layout_Handler&) = delete;
 };
 
-// A component that is told when its object has got another size, once all arrangements of the frame are settled.
+// For components that need to know when the size of their object has changed. Resized is called once the layout of the
+// frame is done.
 class Resize_Handler
 {
 public:

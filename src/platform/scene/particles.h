@@ -5,14 +5,14 @@
 #include <span>
 
 // Effects made of many small pictures: falling petals, a burst of stars, sparkles around a reward. The view says how
-// they look and move; the code starts and stops them. They lie in the order of the interface, like any element.
+// they look and move; the code starts and stops them. They are drawn in the order of siblings, like any element.
 //   Particles { place: "fill"; sprites: ["effects/petal"]; rate: 6; lifetime: "5,8"; speed: "60,120"; direction: -90 }
 
-// One of them. Lengths are units of the effect's own space, which starts at its pivot; angles are degrees.
+// One particle. Lengths are in units of the effect's own space, whose origin is its pivot; angles are degrees.
 struct Particle
 {
 	Vec2 position;
-	// In a second.
+	// In units per second.
 	Vec2 velocity;
 	float rotation = 0;
 	float spin = 0;
@@ -23,7 +23,7 @@ struct Particle
 	// Which of the effect's sprites and colours it has.
 	int sprite = 0;
 	int color = 0;
-	// Where in its swing it began, from 0 to 1.
+	// Where in their cycle sway and flutter begin, from 0 to 1.
 	float phase = 0;
 };
 
@@ -34,16 +34,17 @@ public:
 	explicit Particles(const Node& node);
 
 	// An effect plays from its beginning when it is shown, unless the view says otherwise, and ends when it is hidden.
-	// By default the effects below it follow.
+	// By default, these calls also apply to the effects below this one.
 	void Play(bool childrenToo = true) const;
-	// No more come; those that are there end as they would.
+	// Emits no more particles. The living ones stay to the end of their lifetime.
 	void Stop(bool childrenToo = true) const;
-	// Takes away those that are there.
+	// Removes all living particles.
 	void Clear(bool childrenToo = true) const;
-	// Whether more will come.
+	// Whether the effect still emits particles.
 	bool IsPlaying() const;
 
-	// For those that come from now on: how many in a second, for how long (0 is without end), and what each gets.
+	// Settings for the particles to come: how many per second, for how long (0 is endless), and the ranges of their
+	// values. SetColor also changes the living ones.
 	void SetRate(float count) const;
 	void SetDuration(float seconds) const;
 	void SetSpeed(float from, float to) const;
@@ -51,6 +52,6 @@ public:
 	void SetSpin(float from, float to) const;
 	void SetColor(const Color& color) const;
 
-	// Those that are there, for a component that moves them itself in its LateUpdate.
+	// The living particles, for a component that moves them itself in its LateUpdate.
 	std::span<Particle> Living() const;
 };

@@ -23,7 +23,8 @@ constexpr auto format = QImage::Format_ARGB32_Premultiplied;
 
 std::atomic<std::uint64_t> count = 0;
 
-// The pixels of packed pictures that were painted lately, by their numbers: more than a screen full of covers.
+// A cache of the decoded pixels of packed pictures that were painted lately, by picture number. It holds more than a
+// screen full of covers.
 QCache<std::uint64_t, QImage> unpacked(64 << 20);
 double lastPainting = 0;
 
@@ -36,7 +37,7 @@ QImage Unpack(std::string_view content)
 	return std::move(pixels).convertToFormat(format);
 }
 
-// One that can't be read any more stays empty.
+// A picture that can't be read any more stays empty.
 QImage ReadAndUnpack(const Packed_Picture::Read_Content& readContent)
 {
 	QImage pixels;
@@ -62,10 +63,10 @@ struct Picture::Data
 	const std::uint64_t number = ++count;
 	std::string name;
 	QSize size;
-	// One of the two.
+	// Either the pixels, or a function that reads a packed picture.
 	QImage pixels;
 	Packed_Picture::Read_Content readContent;
-	// Unpacked when it is painted, without a wait.
+	// Whether it is decoded at the moment of painting, instead of on another thread before.
 	bool isAtHand = false;
 	Task<> unpacking;
 	float pixelsPerUnit = 100;
@@ -96,14 +97,14 @@ Packed_Picture::Packed_Picture(Read_Content readContent, std::string_view name)
 	data->name = name;
 }
 
-// What is on the screen stays there: it was painted of them.
+// Pictures on the screen stay there: they don't need these pixels any more.
 void StepPictures()
 {
 	constexpr double long_enough_for_the_next_scene = 3;
 	if (unpacked.isEmpty() || RealTime() - lastPainting < long_enough_for_the_next_scene)
 		return;
 	unpacked.clear();
-	// What is free goes back to the phone. By itself, it would be kept for what comes next.
+	// Returns the freed memory to the system. By itself, malloc would keep it.
 	malloc_trim(0);
 }
 
@@ -175,7 +176,8 @@ QImage Picture::Pixels() const
 	return *unpacked.object(data->number);
 }
 
-// While frames move the clocks they wait for all work.
+// While frames move the clocks, as in tests, pictures are decoded when they are painted: the frame would wait for
+// another thread anyway.
 bool Picture::IsReady() const
 {
 	return !data || !data->readContent || data->isAtHand || unpacked.contains(data->number) || ClocksAreMovedByFrames();

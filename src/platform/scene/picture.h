@@ -13,11 +13,11 @@
 class QImage;
 class QQuickItem;
 
-// A picture as it was loaded. Copies are handles to the same one; it lives as long as somebody holds it.
+// A loaded picture. Copies are handles to the same one, which lives as long as any of them.
 class Picture
 {
 public:
-	// What keeps its size when the picture grows (nine slices), in pixels.
+	// The borders that keep their size when the picture is stretched (nine slices), in pixels.
 	struct Borders
 	{
 		float left = 0;
@@ -29,7 +29,7 @@ public:
 	};
 
 	Picture() = default;
-	// Reads the content of a picture file; none when it isn't one.
+	// Reads the content of a picture file. Returns an empty picture when it isn't one.
 	static Picture Read(std::string_view content, std::string_view name = {});
 	// The colours of one picture with the brightness of another as its alpha; without the other it is opaque.
 	static Picture Join(const Picture& colors, const Picture& alpha);
@@ -47,17 +47,17 @@ public:
 	void SetPixelsPerUnit(float pixels) const;
 	Borders GetBorders() const;
 	void SetBorders(const Borders& borders) const;
-	// For one that has to be unpacked: does it beside the game, so that it is there as soon as it is shown. When
-	// nothing is painted for some seconds, it is packed again: this is for the last moments before.
+	// Decodes a Packed_Picture on another thread, so that it appears as soon as it is shown. Call this shortly before:
+	// the decoded pixels are dropped again when nothing is painted for some seconds.
 	Task<> MakeReady() const;
 
 	// For the engine layer.
 	explicit Picture(QImage pixels, std::string_view name = {});
 	QImage Pixels() const;
-	// Whether the pixels are at hand. For an item that is shown they are unpacked beside the game otherwise, and the
-	// item is updated then.
+	// Whether the picture can be painted now. If not, and the item is visible, the picture is decoded on another thread
+	// and the item is updated afterwards.
 	bool IsReadyFor(QQuickItem& item) const;
-	// Different for all pictures that were ever made.
+	// A number that no other picture ever has; 0 for an empty picture.
 	std::uint64_t Number() const;
 
 protected:
@@ -68,20 +68,21 @@ protected:
 	std::shared_ptr<Data> data;
 };
 
-// A picture of which many are held and few are shown, such as a cover. It takes no memory until it is shown.
+// A picture that takes no memory for its pixels until it is shown. For pictures held in large numbers, such as covers.
 class Packed_Picture : public Picture
 {
 public:
 	Packed_Picture() = default;
-	// The function gives the content of a picture file, on any thread. None when it isn't one.
+	// The function returns the content of a picture file and may be called on any thread. The picture is empty when the
+	// content isn't one.
 	using Read_Content = std::function<std::string()>;
 	explicit Packed_Picture(Read_Content readContent, std::string_view name = {});
 };
 
-// All at once.
+// Makes several pictures ready at once.
 Task<> MakeReady(const std::vector<Picture>& pictures);
 
-// A picture of the program, by its path below resources/pictures without the extension. One that isn't there is an
-// error in the log, and stays empty.
+// Loads a picture of the program by its path below resources/pictures, without the extension. If there is none, logs an
+// error and returns an empty picture.
 Picture LoadPicture(std::string_view name);
 bool HasPicture(std::string_view name);

@@ -90,7 +90,7 @@ float Recycling_List::CellEnd(int index) const
 	return CellStart(0) + ends[std::size_t(index)];
 }
 
-// The direction in which the content moves when the list goes on.
+// The movement of the content when the list is scrolled forward by this length.
 Vec2 Recycling_List::Along(float length) const
 {
 	return horizontal ? Vec2{isFromRight ? length : -length, 0} : Vec2{0, length};
@@ -191,7 +191,7 @@ void Recycling_List::JumpTo(int index, std::function<void()> onComplete, double 
 	Stop();
 	const float now = ScrollPosition();
 	float target = index >= 0 && index < Count() ? CellStart(index) : now;
-	// Of two ways that are equally long, the list goes on.
+	// When both ways are equally long, the list moves forward.
 	constexpr float tie = 0.501f;
 	if (loops && RoundLength() > 0)
 		target += std::floor((now - target) / RoundLength() + tie) * RoundLength();

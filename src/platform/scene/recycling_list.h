@@ -7,14 +7,15 @@
 
 class Recycling_List;
 
-// What a recycling list shows. One source may serve several lists; a source that is gone shows no more cells.
+// Provides the cells of a recycling list. One source may serve several lists. Once it is destroyed, they get no new
+// cells.
 class List_Source
 {
 public:
 	virtual int CellCount() = 0;
-	// Along the list, in units.
+	// The cell's length along the list, in units.
 	virtual float CellSize(int index) = 0;
-	// A cell that was taken from the list with TakeCell, filled for this index.
+	// Returns a cell that was taken from the list with TakeCell and filled for this index.
 	virtual Node FillCell(Recycling_List& list, int index) = 0;
 
 protected:
@@ -33,25 +34,26 @@ public:
 	// Whether the first cell follows the last one.
 	bool loops = false;
 	float spacing = 0;
-	// Left free before the first cell and behind the last one of a list that doesn't loop.
+	// Free space before the first and after the last cell of a list that doesn't loop.
 	float roomBefore = 0;
 	float roomBehind = 0;
 
 	void SetSource(List_Source* source);
-	// Asks the source for everything anew and begins at a part of the way, where 0 is the first cell.
+	// Gets everything from the source again. Start says how far to scroll, from 0 at the first cell to 1 at the end.
 	void Reload(float start = 0);
-	// A cell that is out of use, or a new copy of the template.
+	// Returns an unused cell of this template, or a new copy of it.
 	Node TakeCell(const Template& cell);
 
-	// Moves a cell to the beginning of the window, in a loop by the shorter way. The finger can't interfere; another
-	// jump takes the place of this one, whose completion then never runs.
+	// Scrolls a cell to the beginning of the window, in a loop by the shorter way. The player can't drag the list
+	// meanwhile. Another jump replaces this one, whose onComplete then never runs.
 	void JumpTo(int index, std::function<void()> onComplete = {}, double seconds = 0.25);
 	bool IsJumping() const { return jump.IsPlaying(); }
-	// How far the window has moved from the beginning of the content, and where a cell begins and ends there.
+	// How far the list is scrolled, and where a cell begins and ends, both measured from the beginning of the content.
 	float ScrollPosition() const;
 	float CellStart(int index) const;
 	float CellEnd(int index) const;
-	// The player began to drag the list, or let go of it. A turn of the wheel is a short drag.
+	// The listener gets true when the player begins to drag the list and false when he lets go. A turn of the mouse
+	// wheel counts as a short drag.
 	void OnDrag(std::function<void(bool)> listener) { dragListeners.push_back(std::move(listener)); }
 
 	void Parts(View_Parts& parts) override;
@@ -62,7 +64,8 @@ public:
 	void Wheeled(const Touch& touch) override;
 
 private:
-	// A loop shows its cells several times in a row. Places count through all the rounds.
+	// The content of a looping list repeats the cells in several rounds. A place is the number of a cell counted
+	// through all rounds.
 	struct Cell
 	{
 		Node node;
@@ -82,10 +85,10 @@ private:
 	void TellDrag(bool began);
 
 	float Vec2::* axis = &Vec2::y;
-	// A list that moves sideways begins where the player begins to read.
+	// Whether the list begins on the right: a horizontal one in a language that is read from right to left.
 	bool isFromRight = false;
 	std::weak_ptr<List_Source*> source;
-	// Where each cell ends in a round.
+	// Where each cell ends, measured from the beginning of its round.
 	std::vector<float> ends;
 	int rounds = 1;
 	std::vector<Cell> cells;

@@ -100,7 +100,7 @@ void Node::SetParent(const Node& parent, bool keepWorldPlace) const
 	const Vec2 scale = WorldScale();
 	const Vec2 size = Size();
 	item->SetParent(*above);
-	// A parent that is scaled down to nothing has no places to keep.
+	// Under a parent that is scaled to 0, there is no place in the world to keep.
 	const Vec2 around = parent.WorldScale();
 	if (!keepWorldPlace || around.x == 0 || around.y == 0)
 		return;
@@ -279,7 +279,7 @@ float Node::WorldRotation() const
 	float degrees = 0;
 	const Item* item = Use();
 	const QQuickItem* world = item ? &item->World() : nullptr;
-	// A mirror turns everything inside it the other way.
+	// A negative scale mirrors the content, which then turns the other way.
 	for (; item && item != world; item = item->Parent())
 		degrees = float(item->Rotation()) + (item->ScaleX() * item->ScaleY() < 0 ? -degrees : degrees);
 	return degrees;

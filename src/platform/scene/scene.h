@@ -14,8 +14,8 @@
 #include <type_traits>
 #include <vector>
 
-// The scene: the tree of objects that windows and world pictures are made of, and the classes that live on them.
-// Objects are copied from templates with Instantiate; handles to them are small values that survive their object.
+// The scene: the tree of objects that windows and the story's world are made of, and the components on these objects.
+// Objects are copied from templates with Instantiate; handles to them are small values that may outlive their object.
 
 class Component;
 class Item;
@@ -24,7 +24,7 @@ class View_Value;
 template <typename T>
 class Ref;
 
-// An object and the knowledge whether it still exists.
+// A pointer that becomes null when its object is destroyed.
 template <typename T>
 class Weak
 {
@@ -45,10 +45,10 @@ struct Found_Type
 	using Type = Ref<T>;
 };
 
-// A handle to one object of the scene: a window, a row, a picture. Copies point to the same object.
-// A handle to nothing, or to a destroyed object, tests false: calls on it do nothing, reads give an empty value.
-// Handles of a special kind (Text, Image, ...) derive from it: Text(node) is empty when the object is no text.
-// A handle that a lookup gave in vain, by a name or as the wrong kind, logs an error when it is used.
+// A handle to one object of the scene: a window, a row, a picture. Copies point to the same object. A handle to
+// nothing, or to a destroyed object, tests false: calls on it do nothing, reads give an empty value. Handles of a
+// special kind (Text, Image, ...) derive from it: Text(node) is empty when the object is no text. A handle from a
+// lookup that found nothing, or an object of the wrong kind, logs an error when it is used.
 class Node
 {
 public:
@@ -61,7 +61,8 @@ public:
 	std::string Name() const;
 	void SetName(std::string_view name) const;
 	Node Parent() const;
-	// The object becomes the last child. It keeps its placement under the parent, or its place in the world.
+	// Makes the object the last child of this parent. It keeps its placement relative to its parent or, with
+	// keepWorldPlace, its place in the world.
 	void SetParent(const Node& parent, bool keepWorldPlace = false) const;
 	int ChildCount() const;
 	Node Child(int index) const;
@@ -97,7 +98,7 @@ public:
 	void SetWorldPosition(Vec2 position) const;
 	float WorldRotation() const;
 	Vec2 WorldScale() const;
-	// Between the world and the object's own space, which starts at its pivot.
+	// Convert points between the world and the object's own space, whose origin is its pivot.
 	Vec2 ToWorld(Vec2 point) const;
 	Vec2 FromWorld(Vec2 point) const;
 
@@ -118,7 +119,7 @@ public:
 	void SetOffsetMin(Vec2 offset) const;
 	void SetOffsetMax(Vec2 offset) const;
 
-	// The resulting size, and one axis of it set while the anchors stay.
+	// The resulting size. The setters change one side of it and keep the anchors.
 	Vec2 Size() const;
 	void SetWidth(float width) const;
 	void SetHeight(float height) const;
@@ -126,8 +127,8 @@ public:
 	std::array<Vec2, 4> WorldCorners() const;
 	bool ContainsWorldPoint(Vec2 point) const;
 
-	// The group: its alpha multiplies down the subtree; without interaction, controls take touches but do not act;
-	// without touches, they go through to what lies below.
+	// Settings for the whole subtree. Alpha values multiply down the tree; without interaction, controls take touches
+	// but do not act; an object that doesn't block touches lets them through to what lies below.
 	float Alpha() const;
 	void SetAlpha(float alpha) const;
 	bool InteractableInTree() const;
@@ -148,15 +149,15 @@ public:
 	Found<T> GetDown(bool inactiveToo = false) const;
 	template <typename T>
 	std::vector<Found<T>> GetAllDown(bool inactiveToo = false) const;
-	// Adds a component at run time. Its hooks run before the call returns.
+	// Adds a component at run time. Its Created hook, and Enabled if it is active, run before the call returns.
 	template <typename T, typename... Arguments>
 	Ref<T> Add(Arguments&&... arguments) const;
 
 	// The object behind the handle, for the engine layer.
 	Item* GetItem() const { return item.Get(); }
-	// The same for a call on it.
+	// The same, but logs an error for a handle from a lookup that found nothing.
 	Item* Use() const;
-	// What a lookup gives that has found nothing of this name or kind.
+	// The empty handle that a lookup returns when it has found nothing of this name or kind.
 	static Node Missing(std::string_view what);
 
 private:
@@ -183,32 +184,33 @@ public:
 	~Component() override;
 
 	const Node& GetNode() const { return node; }
-	// Switches this component alone.
+	// The component's own switch. A component is only active while its object is active, too.
 	bool IsSwitchedOn() const { return isSwitchedOn; }
 	void SwitchOn(bool on);
 	bool RunsRoutines() const override { return isSwitchedOn && node.IsActiveInTree(); }
 	// Takes the component off its object for good.
 	void Remove();
 
-	// Names what the class uses of its view: see view.h.
+	// Binds the parts, values and operations that the class shares with its view: see view.h.
 	virtual void Parts(class View_Parts&) {}
 
-	// Once, inside the instantiation, also when the copy is hidden. All references of the copy are bound by then.
+	// Called once, within Instantiate or Add, also when the object is hidden. All references of a copy are bound by
+	// then.
 	virtual void Created() {}
-	// At every change of effective activity.
+	// Called whenever the component becomes active or inactive, also after Created and before Destroyed.
 	virtual void Enabled() {}
 	virtual void Disabled() {}
-	// Once, before the first frame in which the component is active.
+	// Called once, in the first frame in which the component is active, before Update.
 	virtual void Started() {}
-	// In each frame while active: before the tweens, and after tweens and layout.
+	// Called in each frame while active: Update before the tweens, LateUpdate after tweens and layout.
 	virtual void Update() {}
 	virtual void LateUpdate() {}
 	virtual void Destroyed() {}
 
-	// The app as a whole.
+	// Events of the app as a whole, which hidden components get too.
 	virtual void FocusChanged(bool /*focused*/) {}
 	virtual void PauseChanged(bool /*paused*/) {}
-	// The phone's key, or Escape.
+	// The phone's back key, or Escape.
 	virtual void BackPressed() {}
 	virtual void Quitting() {}
 
@@ -222,7 +224,7 @@ private:
 	Node node;
 	bool isSwitchedOn = true;
 	bool isCreated = false;
-	// Between the two hooks of its end.
+	// Set while the component is being destroyed, from before Disabled until Destroyed.
 	bool isEnding = false;
 	bool isEnabled = false;
 	bool isStarted = false;
@@ -233,8 +235,8 @@ private:
 	std::map<std::string, Operation, std::less<>> operations;
 };
 
-// A reference to a component that is held elsewhere. It tests false once the component is gone; using it then
-// raises an error.
+// A non-owning reference to a component. It tests false once the component is destroyed; using it then throws an
+// exception.
 template <typename T>
 class Ref
 {
@@ -283,17 +285,17 @@ private:
 
 // The view with this resource name, or none.
 Template LoadTemplate(std::string_view name);
-// A view written in place, for tests.
+// Makes a template from QML text, for tests.
 Template ParseTemplate(std::string_view qml);
 // Copies the template as the last child of the parent. It keeps the template's own placement and active flag.
 // All references of the copy are bound before the first hook runs.
 Node Instantiate(const Template& source, const Node& parent);
 Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition);
-// The copy is switched on or off from the beginning.
+// The copy is made active or inactive before its first hook runs.
 Node Instantiate(const Template& source, const Node& parent, bool active);
 // An empty object, as the last child of the parent.
 Node NewNode(std::string_view name, const Node& parent);
-// The object that everything else lies in.
+// The root object of the scene.
 Node SceneRoot();
 
 template <typename T>

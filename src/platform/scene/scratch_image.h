@@ -10,7 +10,8 @@ public:
 	Scratch_Image() = default;
 	explicit Scratch_Image(const Node& node);
 
-	// A spot takes all away in the hard part of its radius, from 0 to 1, and less and less towards its edge.
+	// Hardness is the part of the radius, from 0 to 1, within which a spot removes everything. From there to its edge
+	// it removes less and less.
 	void SetBrush(float diameter, float hardness) const;
 	// Takes away a spot around a point of the object's own space.
 	void Rub(Vec2 point) const;

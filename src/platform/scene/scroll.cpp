@@ -14,12 +14,13 @@ const Component_Class<Scroll_View> registered;
 
 // What remains of the speed after a second of gliding.
 constexpr float speedAfterSecond = 0.135f;
-// In units, and in units per second.
+// In units. The content counts as being in place when it is nearer than this.
 constexpr float still = 0.1f;
-// Faster than this, the finger can't mean what it meets.
+// In units per second. When the content moves faster than this, a touch only stops it and isn't meant for the object
+// under the finger.
 constexpr float glide = 300;
 
-// An object in the middle by default begins at the low or high end instead.
+// Content that the view left in the middle, which is the default, begins at this end of the window instead.
 void BeginAt(const Node& content, float Vec2::* axis, float end)
 {
 	Vec2 min = content.AnchorMin();
@@ -107,7 +108,8 @@ void Scroll_View::SetNormalizedPosition(Vec2 position)
 	for (const Axis axis : Axes())
 		if (const float hidden = content.Size().*axis - GetNode().Size().*axis; hidden > 0)
 			move.*axis = -(position.*axis) * hidden - LowEnd().*axis;
-	// Else it would glide away from there. A list that is only filled anew glides on.
+	// Otherwise it would glide away from the new position. A list that was only filled anew, and so hardly moves here,
+	// glides on.
 	if (std::hypot(move.x, move.y) > still)
 		velocity = {};
 	content.SetAnchoredPosition(content.AnchoredPosition() + move);
@@ -201,7 +203,7 @@ bool Scroll_View::OuterScrolls(Vec2 way) const
 
 bool Scroll_View::DragBegan(const Touch& touch)
 {
-	// What this view can't follow goes to one around it that can.
+	// A drag in a direction in which this view doesn't scroll goes to an outer view that does.
 	const Vec2 way = GetNode().FromWorld(touch.canvasPosition) - fingerAtStart;
 	if (!content || (!Scrolls(way) && OuterScrolls(way)))
 		return false;

@@ -5,9 +5,9 @@
 #include <functional>
 #include <vector>
 
-// A window onto something larger, which the finger moves: the type "Scroll_View" of the views. Its object is the
-// window; the content is the child that the view names, or the first one. Classes derive from this one to snap, or to
-// hand a drag on to the scroll view around them; the view names them as its scroller.
+// A window onto larger content, which the finger moves: the type "Scroll_View" of the views. The component's object is
+// the window; the content is the element that the view names, or the first child. Classes derive from this one to snap,
+// or to hand a drag on to the scroll view around them; a view chooses such a class with its property "scroller".
 //   Scroll_View { place: "fill"; Column { place: "top stretch"; ... } }
 class Scroll_View : public Component, public Drag_Handler, public Wheel_Handler
 {
@@ -15,7 +15,7 @@ public:
 	Node content;
 	bool horizontal = false;
 	bool vertical = true;
-	// Pulled over its end, the content springs back. Otherwise it stops there.
+	// Whether content that is pulled beyond its end springs back. Otherwise it stops at the end.
 	bool elastic = true;
 	// How many seconds the way back takes.
 	float elasticity = 0.1f;
@@ -25,7 +25,7 @@ public:
 	// From 0 to 1, where 1 is the right end and the top.
 	Vec2 NormalizedPosition() const;
 	void SetNormalizedPosition(Vec2 position);
-	// Gets the normalized position after every move, also after those made by code.
+	// The listener gets the normalized position after every move, also after those made by code.
 	void OnChange(std::function<void(Vec2)> listener) { listeners.push_back(std::move(listener)); }
 	void RemoveListeners() { listeners.clear(); }
 	bool IsDragging() const { return isDragging; }
@@ -42,17 +42,17 @@ public:
 	void Wheeled(const Touch& touch) override;
 
 protected:
-	// Lets go of the content, which then rests.
+	// Ends the drag and stops the content.
 	void Stop();
-	// Moves the content without a report, to a place that looks the same.
+	// Moves the content without telling the listeners, to a place that looks the same.
 	void ShiftContent(Vec2 by);
-	// Whether it moves along the longer side of this way.
+	// Whether the view scrolls along the longer axis of this movement.
 	bool Scrolls(Vec2 way) const;
 
 private:
 	using Axis = float Vec2::*;
 	std::vector<Axis> Axes() const;
-	// Where the low end of the content lies, seen from that of the window.
+	// The bottom left corner of the content, measured from that of the window.
 	Vec2 LowEnd() const;
 	// How far the content must move back into the window after this move.
 	float WayBack(Axis axis, float move = 0) const;

@@ -13,10 +13,10 @@ namespace
 {
 Touch_Input* input = nullptr;
 float dragThreshold = 0;
-// In the place of a finger's number.
+// The fingerId of the mouse.
 constexpr int mouse_button = -1;
 
-// The handlers on one object, those of its components first: a tap may end the object.
+// Calls the handlers on one object. Those of its components come first, because a tap may destroy the object.
 template <typename Handler, typename Call>
 void Send(Item* item, const Call& call)
 {
@@ -140,7 +140,7 @@ bool Touch_Input::eventFilter(QObject*, QEvent* event)
 	case QEvent::Wheel:
 		Wheel(*static_cast<QWheelEvent*>(event));
 		return true;
-	case QEvent::MouseButtonDblClick: // Follows a press of its own.
+	case QEvent::MouseButtonDblClick: // Comes after a MouseButtonPress, which is enough.
 		return true;
 	default:
 		return false;
@@ -187,7 +187,7 @@ void Touch_Input::Follow(const QTouchEvent& touch)
 
 void Touch_Input::Press(QPointF point)
 {
-	Cancel(); // What the other hand held.
+	Cancel(); // Ends a press by the other hand.
 	finger = point;
 	isDown = true;
 	isDragging = false;
@@ -224,7 +224,7 @@ void Touch_Input::Move(QPointF point)
 void Touch_Input::BeginDrag()
 {
 	const Touch touch = MakeTouch(finger - lastPoint);
-	// Who refuses the drag leaves it to the next one around it.
+	// A handler that refuses the drag leaves it to the next one upwards.
 	while (Item* target = dragTarget.Get())
 	{
 		const Weak<Item> outer = FindUp<Drag_Handler>(target->Parent());
@@ -236,7 +236,7 @@ void Touch_Input::BeginDrag()
 	if (!isDragging)
 		return;
 	tapTarget = {};
-	// Whoever was pressed hears no more of a finger that moves something else.
+	// The pressed object gets no more events when the finger drags another one.
 	if (dragTarget.Get() != pressTarget.Get())
 	{
 		Send<Press_Handler>(pressTarget.Get(), [&](auto& handler) { handler.Released(touch); });
@@ -259,9 +259,10 @@ void Touch_Input::Release(QPointF point)
 		Send<Drag_Handler>(dragTarget.Get(), [&](auto& handler) { handler.DragEnded(touch); });
 }
 
-// Whoever taps twice, or quickly through a story, means what lay there before, not what has opened or come to light
-// under his finger since. That counts as soon as he has paused, and soon in any case. A button that has come up
-// elsewhere counts as soon as he can have seen it.
+// Whether the player can have meant this target. When he taps twice, or quickly through a story, he means what was
+// there before, not what has appeared under his finger since. A new target at the same place therefore only counts
+// after a short pause, or some time after the last tap. A button that has appeared elsewhere counts as soon as he can
+// have seen it.
 bool Touch_Input::IsMeant(Item& target, double pause)
 {
 	constexpr double shortest_pause = 0.75;
@@ -294,11 +295,12 @@ void Touch_Input::Cancel()
 void Touch_Input::Wheel(const QWheelEvent& wheel)
 {
 	finger = wheel.position();
-	// A notch of the wheel is 120 and moves by a tenth of the window. Touchpads under Wayland tell the fingers' way.
+	// A notch of the wheel counts 120 and scrolls by a tenth of the window's height. Touchpads under Wayland report the
+	// movement of the fingers in pixels.
 	const QPointF way = wheel.source() == Qt::MouseEventSynthesizedBySystem
 							? QPointF(wheel.pixelDelta())
 							: QPointF(wheel.angleDelta()) / 120 * window.height() / 10;
-	// The fingers only came or went.
+	// The fingers were only put on the touchpad or lifted from it.
 	if (way.isNull())
 		return;
 	const Touch touch = MakeTouch(way);

@@ -4,13 +4,13 @@
 
 #include <vector>
 
-// The player's finger; there is only one. A component hears of it by deriving from the handlers below: what happens on
-// an object and on everything inside it goes to the nearest object upwards that has such a handler, and there to all
-// of them.
+// Touches by the player's finger; only one finger counts. Components receive them by deriving from the handlers below.
+// A touch goes from the touched object upwards to the nearest object with a fitting handler, and there to all such
+// handlers.
 
 struct Touch
 {
-	// In the window, in pixels from the bottom left, and the way since the last event.
+	// The position in the window, in pixels from the bottom left, and the movement since the last event.
 	Vec2 position;
 	Vec2 movement;
 	// The same in units of the canvas.
@@ -20,7 +20,8 @@ struct Touch
 	Node pressed;
 };
 
-// Down, and up wherever that happens. The release also comes when the press turns into a drag of another object.
+// The finger goes down on the object, and up again, wherever that happens. Released is also called when the press turns
+// into a drag of another object.
 class Press_Handler
 {
 public:
@@ -68,11 +69,13 @@ protected:
 // Where the finger is or was last, in pixels.
 Vec2 FingerPosition();
 bool PressBeganInThisFrame();
-// Whether the screen was touched lately. Otherwise, what only draws the eye rests: then it is hardly ever drawn anew.
+// Whether the player has touched the screen lately. Otherwise merely decorative motion should rest, so that the screen
+// is hardly ever drawn anew.
 bool IsPlayerThere();
-// What the finger went down on, for as long as it stays down.
+// The object that the finger went down on, or an empty handle when no finger is down.
 Node HeldObject();
-// From DragPrepared: the press only stopped what was moving. What lies under the finger hears of no press or tap.
+// For DragPrepared, when the press only stopped something that was moving: the objects under the finger get no press or
+// tap.
 void TakePress();
 // How far the finger moves before a press becomes a drag, in pixels.
 float DragThreshold();
@@ -80,5 +83,5 @@ void SetDragThreshold(float pixels);
 
 // All that takes touches under a point in pixels, front to back.
 std::vector<Node> ObjectsAt(Vec2 position);
-// Acts like a tap on this object. False when neither it nor anything above has a handler for taps.
+// Acts like a tap on this object. Returns false when neither the object nor any of its ancestors has a Tap_Handler.
 bool TapOn(const Node& object);

@@ -13,7 +13,8 @@
 #include <optional>
 #include <string>
 
-// A tween stands at a moment of its own time line, which begins with the delay and holds all its runs.
+// The state of a tween. Its moment is counted on the tween's own time line, which begins with the delay and contains
+// all runs.
 struct Tween::State
 {
 	virtual ~State() = default;
@@ -64,10 +65,10 @@ namespace
 {
 using State = Tween::State;
 
-// The tweens that run by themselves, and those that stand still and may go on, in the order of their start.
+// All playing and paused tweens except those in sequences, in the order of their start.
 std::vector<std::shared_ptr<State>> running;
 
-// A copy is called, because the call may give its tween another one.
+// Calls a copy, because the callback may set another callback on its tween.
 void Call(std::function<void()> call)
 {
 	if (call)
@@ -89,7 +90,8 @@ bool IsPending(const State& tween)
 	return !tween.isInSequence && !tween.isOver && !tween.isKilled;
 }
 
-// Does something to all pending tweens that are meant, while their callbacks start and end others.
+// Applies the action to all pending tweens for which isMeant is true. Their callbacks may start and end other tweens
+// meanwhile.
 template <typename Is_Meant, typename Action>
 void ForPending(Is_Meant isMeant, Action action)
 {
@@ -178,7 +180,7 @@ void Tween::State::GoTo(double newMoment, bool withCalls)
 	const double length = Length();
 	if (IsDead() || newMoment == std::numeric_limits<double>::infinity())
 		return;
-	// Sums of frames come out a little short.
+	// Rounding leaves sums of frame times a little short.
 	const bool isAtEnd = newMoment >= length - 1e-6;
 	moment = isAtEnd ? length : std::max(newMoment, 0.);
 	if (!isStarted && moment < delay - 1e-6)
@@ -333,7 +335,7 @@ Task<bool> Tween::Ended() const
 	return state->ended->Result();
 }
 
-// What stands on the line, in the order of time.
+// The time line of a sequence: its tweens and calls, in the order of time.
 struct Sequence::Line : Tween::State
 {
 	struct Entry
@@ -344,7 +346,8 @@ struct Sequence::Line : Tween::State
 		bool isCalled = false;
 	};
 	std::vector<Entry> entries;
-	// Where something starts or ends: a long step stops there, so that all callbacks run in order.
+	// The moments at which a tween or call starts or ends. A long step stops at each of them, so that all callbacks run
+	// in order.
 	std::vector<double> marks;
 	double length = 0;
 	double lastStart = 0;
@@ -522,7 +525,7 @@ void CompleteTweens(std::string_view id)
 
 void StepTweens(const Item* top)
 {
-	// What begins in this step has its first one in the next frame.
+	// A tween that starts during this step takes its first step in the next frame.
 	const std::size_t count = running.size();
 	for (std::size_t i = 0; i < count; ++i)
 	{
@@ -533,7 +536,7 @@ void StepTweens(const Item* top)
 	std::erase_if(running, [](const auto& tween) {
 		const bool canGoOn = tween->isPlaying || tween.use_count() > 1;
 		tween->isListed = IsPending(*tween) && canGoOn;
-		// Nobody can start it again: whoever awaits its end goes on.
+		// No handle is left that could start it again, so the tasks that await its end go on.
 		if (!canGoOn)
 			tween->End(false);
 		return !tween->isListed;

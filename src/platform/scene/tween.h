@@ -17,32 +17,32 @@ class Image;
 // callbacks never run after that. It goes on while the object is hidden.
 //   FadeTo(group, 1, settings.fadeDuration).Unscaled().Id("window_fade_in").OnComplete(onComplete);
 
-// A handle to a tween. It starts by itself in the next tween step of a frame, unless it joins a sequence, and reads the
-// value that it starts from only then. It goes to its end with Ease::out_quad when nothing else is said.
+// A handle to a tween. Unless it joins a sequence, the tween starts by itself in the next tween step, and only then
+// reads the value that it starts from. The default easing is Ease::out_quad, for a sequence Ease::linear.
 class Tween
 {
 public:
 	Tween() = default;
-	// False before it was made, and for ever after Kill.
+	// False for an empty handle, and after Kill.
 	explicit operator bool() const;
 
 	Tween& SetEase(Easing easing);
 	Tween& Delay(double seconds);
-	// How often it runs; a number below 0 means without end. Back and forth, or from the start each time.
+	// How often the tween runs; a count below 0 is endless. It runs back and forth, or from the start each time.
 	Tween& Loops(int count, bool backAndForth = false);
-	// Goes on at any time scale.
+	// Ignores the time scale.
 	Tween& Unscaled();
 	Tween& Id(std::string_view id);
-	// Jumps to the given value now and runs to the one that it finds.
+	// Reverses the tween: it jumps to the given value now and runs back to the value that the object had.
 	Tween& From();
-	// Each takes the place of the callback before it.
+	// Each call replaces the callback that was set before.
 	Tween& OnStart(std::function<void()> call);
 	Tween& OnComplete(std::function<void()> call);
 	Tween& OnKill(std::function<void()> call);
 
-	// Stops where it stands. The completion never runs.
+	// Stops the tween where it is. OnComplete is never called.
 	void Kill() const;
-	// Jumps to the end and runs the completion inside this call. The calls in a sequence run only when asked for.
+	// Jumps to the end and runs OnComplete within this call. The calls in a sequence run only if withCalls is true.
 	void Complete(bool withCalls = false) const;
 
 	// A tween can be kept, stopped and run again, from the values that it read the first time.
@@ -55,7 +55,8 @@ public:
 	// To be awaited: true when it completed, false when it was killed or its object is gone.
 	Task<bool> Ended() const;
 
-	// Shows the state at an eased progress from 0 to 1. Made when the tween starts, out of the values that it finds.
+	// A Motion shows the object at a progress from 0 to 1. The function start makes it when the tween starts, from the
+	// values that the object has then.
 	using Motion = std::function<void(float progress, const Easing& easing)>;
 	Tween(const Node& target, double seconds, std::function<Motion()> start);
 
@@ -66,8 +67,8 @@ protected:
 	std::shared_ptr<State> state;
 };
 
-// Several tweens on one time line. The sequence lives as long as the object that it is made for; the functions that
-// search by object find its tweens only outside of sequences.
+// Several tweens on one time line. The sequence ends with the object that it is made for. KillTweens and CompleteTweens
+// don't find the tweens in a sequence, nor a sequence by its object.
 //   Sequence(card).Append(MoveTo(card, top, 0.3f)).Join(FadeTo(card, 1, 0.3f)).AppendCall([this] { Flip(); });
 class Sequence : public Tween
 {
@@ -76,7 +77,7 @@ public:
 	explicit Sequence(const Node& owner);
 
 	Sequence& Append(const Tween& tween);
-	// Starts together with the tween that was appended last.
+	// Starts together with what was added last.
 	Sequence& Join(const Tween& tween);
 	Sequence& Insert(double at, const Tween& tween);
 	Sequence& AppendWait(double seconds);
@@ -88,13 +89,13 @@ private:
 	Line& GetLine() const;
 };
 
-// Everything that moves one object, or has one text id.
+// All tweens of one object, or with one id.
 void KillTweens(const Node& target);
 void KillTweens(std::string_view id);
 void CompleteTweens(const Node& target);
 void CompleteTweens(std::string_view id);
 
-// Between two values, and exactly the second one in the end.
+// Interpolates between two values. Returns exactly the second one at the end.
 template <typename Value>
 Value Mix(const Value& from, const Value& to, float part)
 {
@@ -127,7 +128,7 @@ using Set_Vec2 = void (Node::*)(Vec2) const;
 Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, Vec2 to, double seconds);
 Tween TweenTo(const Node& target, Get_Vec2 get, Set_Vec2 set, float Vec2::* axis, float to, double seconds);
 
-// The alpha of the group, with all that lies in it, and of the own look of a text or image alone.
+// Fades a whole object with its children, or only the text or image itself.
 Tween FadeTo(const Node& target, float alpha, double seconds);
 Tween FadeTo(const Graphic& target, float alpha, double seconds);
 Tween ColorTo(const Graphic& target, const Color& color, double seconds);
@@ -138,21 +139,23 @@ Tween MoveXTo(const Node& target, float x, double seconds);
 Tween MoveYTo(const Node& target, float y, double seconds);
 Tween ScaleTo(const Node& target, Vec2 scale, double seconds);
 Tween ScaleTo(const Node& target, float scale, double seconds);
-// The shortest way to an angle, further by an angle, and to an angle that may lie many turns away.
+// TurnTo turns the shortest way to an angle, TurnBy turns on by an angle, and SpinTo turns to an angle that may lie
+// many turns away.
 Tween TurnTo(const Node& target, float degrees, double seconds);
 Tween TurnBy(const Node& target, float degrees, double seconds);
 Tween SpinTo(const Node& target, float degrees, double seconds);
 
-// Through points of the world on a smooth curve, and in one leap to a point of the world.
+// PathTo moves through points on a smooth curve, JumpTo in one arc to a point, both in world coordinates.
 Tween PathTo(const Node& target, std::vector<Vec2> points, double seconds);
 Tween JumpTo(const Node& target, Vec2 point, float height, double seconds);
 
-// A blow that swings out and back; vibration is the number of swings in a second, and elasticity says how far they go
-// to the other side, from 0 to 1. The easing counts for each swing.
+// Swings out and back, as after a blow. Vibration is the number of swings in a second, and elasticity says how far they
+// go to the other side, from 0 to 1. The easing applies to each swing.
 Tween PunchScale(const Node& target, Vec2 strength, double seconds, int vibration = 10, float elasticity = 1);
 Tween PunchRotation(const Node& target, float degrees, double seconds, int vibration = 10, float elasticity = 1);
 
-// Swings to and fro around the place. Randomness is the greatest change of direction, in degrees.
+// Swings to and fro around the present place. Randomness is how far a swing may deviate from turning straight back, in
+// degrees.
 struct Shake
 {
 	int vibration = 10;

@@ -11,7 +11,7 @@
 
 namespace
 {
-// A point of each swing's end, seen from the place of rest; the last one is the place itself.
+// The end point of each swing, relative to the place of rest. The last one is the place of rest itself.
 template <typename Value>
 using Swings = std::vector<Value>;
 
@@ -42,7 +42,7 @@ Swings<Value> Punch(Value strength, double seconds, int vibration, float elastic
 	return swings;
 }
 
-// Each swing turns back, more or less.
+// Each swing goes roughly in the opposite direction of the one before.
 Swings<Vec2> Tremble(Vec2 strength, double seconds, const Shake& shake)
 {
 	static std::minstd_rand random;
@@ -63,7 +63,7 @@ auto Turn(const Node& target)
 	return [target](float degrees) { target.SetRotation(degrees); };
 }
 
-// Turns from the present angle, which the function may see as another one, to the one that it gives.
+// Turns an object between two angles. The function ends gets the present angle and returns both.
 template <typename Ends>
 Tween Turn(const Node& target, Ends ends, double seconds)
 {

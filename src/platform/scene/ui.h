@@ -20,16 +20,16 @@ public:
 	// The alpha of the colour fades all of the object's own look, but not its children.
 	Color GetColor() const;
 	void SetColor(const Color& color) const;
-	// From the top to the bottom, in place of the colour; an empty one takes it away.
+	// A gradient from the top to the bottom, used in place of the colour. An empty one brings the colour back.
 	Gradient GetGradient() const;
 	void SetGradient(const Gradient& gradient) const;
-	// Without them, touches go through the object to what lies below.
+	// Whether the object takes touches. Otherwise they go through to what lies below.
 	void SetTakesTouches(bool takes) const;
-	// Whether the rectangle takes the size of its content: of the words, the children of a layout, the picture. A side
-	// that is given a length does so no longer.
+	// Whether the rectangle takes the width and height of its content: the text, the children of a layout or the
+	// picture. Setting the length of a side ends this for that side.
 	void SetFit(bool width, bool height) const;
 	void SetMinHeight(float height) const;
-	// Whether everything below the object is cut at its edges, as a scroll view does.
+	// Whether the object's descendants are cut off at its edges, as in a scroll view.
 	void SetClip(bool clip) const;
 };
 
@@ -56,7 +56,7 @@ public:
 	std::string GetText() const;
 	void SetText(std::string_view text) const;
 	void SetMarkup(bool markup) const;
-	// "title", "text" or the name of a font family.
+	// "title", "story", "text" or the name of a font family.
 	void SetFont(std::string_view font) const;
 	int FontSize() const;
 	void SetFontSize(int size) const;
@@ -72,8 +72,9 @@ public:
 	// never jump while it types.
 	bool Reveal(int characters) const;
 
-	// Measures, right as soon as the text is set, also while it is hidden. They count what the reader sees, in UTF-16
-	// units, and take the text at its full size.
+	// Measures. They are right as soon as the text is set, also while it is hidden. Lengths and positions count the
+	// visible characters without markup, in UTF-16 units. The preferred size is that at the full font size, even if the
+	// text shrinks to fit.
 	int Length() const;
 	float PreferredWidth() const;
 	float PreferredHeight() const;
@@ -93,7 +94,7 @@ public:
 	// Without a picture the image is a block in its colour.
 	Picture GetPicture() const;
 	void SetPicture(const Picture& picture) const;
-	// The picture, or nothing at all without one.
+	// Shows the picture, or hides the object when the picture is empty.
 	void Show(const Picture& picture) const;
 	// Takes the size of the picture.
 	void SetNativeSize() const;
@@ -135,7 +136,7 @@ public:
 	explicit Toggle(const Node& node);
 
 	bool IsOn() const;
-	// Another value raises the change. The last one of a group stays on unless the group allows none.
+	// A changed value calls the listeners. The last toggle of a group that is on stays on unless the group allows none.
 	void SetOn(bool on) const;
 	void SetGroup(const Toggle_Group& group) const;
 	void OnChange(std::function<void(bool)> listener) const;
@@ -169,9 +170,9 @@ public:
 	// Lets the player type, which also opens the phone's keyboard.
 	void Activate() const;
 
-	// A listener may write the text, which is not reported again.
+	// A listener may set the text; it isn't called again for that.
 	void OnChange(std::function<void(const std::string&)> listener) const;
-	// Also comes when the field loses the keyboard or the app pauses: it does not always mean "done".
+	// Also called when the field loses the keyboard or the app pauses: it does not always mean "done".
 	void OnEditingEnded(std::function<void(const std::string&)> listener) const;
 	void RemoveListeners() const;
 };

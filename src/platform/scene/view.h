@@ -127,7 +127,8 @@ private:
 	void Need(bool isThere, std::string_view name) const;
 
 	Component& component;
-	// All below the component's object by name, of one name those nearest to the top first. Filled at the first use.
+	// All elements below the component's object, by name. Of equal names, those nearest to the top come first. Filled
+	// at the first use.
 	std::multimap<std::string, Node, std::less<>> elements;
 	bool isOptional = false;
 };

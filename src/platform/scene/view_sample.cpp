@@ -23,7 +23,7 @@ std::set<std::string> OperationsIn(const QString& path)
 	return operations;
 }
 
-// Those that an element is told to call: closeOperation: "Close".
+// The operations that an element's properties name, as in closeOperation: "Close".
 std::set<std::string> OperationsOf(const Item& item)
 {
 	std::set<std::string> operations;

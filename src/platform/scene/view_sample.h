@@ -4,12 +4,13 @@
 
 #include <map>
 
-// Views without their game: for pictures of them, and for the test that loads them all.
+// Shows views with sample content, without the game behind them: for screenshots, and for the test that loads all
+// views.
 
 // The resource names of all views.
 std::vector<std::string> ViewNames();
 
-// Fills a copy with the sample values that its file gives in a function of its own:
+// Fills a copy of a view with the sample values that its QML file sets in this function:
 //   function sample()
 //   {
 //   	versionText.text = "1.2"
@@ -21,6 +22,6 @@ void ShowSample(const Node& view);
 // Copies each template inside a view once, and those inside the copies.
 void CopyTemplates(const Node& view);
 
-// The operations that a copy calls, and whether a component has them: by its files, as "File.qml OnClosePressed", and
-// by what its elements are told, as "UISettings/panel Close".
+// The operations that the controls of a view call, and whether a component has them. The keys name the QML file, as in
+// "File.qml OnClosePressed", or the element whose property names the operation, as in "UISettings/panel Close".
 std::map<std::string, bool> CalledOperations(const Node& view);

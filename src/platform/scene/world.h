@@ -21,7 +21,7 @@ public:
 	void SetColor(const Color& color) const;
 };
 
-// Placement and rotation are those of its object.
+// The camera is placed and rotated like any other object.
 class Camera : public Node
 {
 public:

@@ -11,7 +11,7 @@
 
 namespace
 {
-// Earns its reward when the time is over, and stays until it is closed.
+// The player earns the reward when the time is over. The page stays until he closes it.
 class Advert_Page : public Component
 {
 public:
@@ -105,7 +105,7 @@ Task<> ads::UpdateConsent()
 	co_return;
 }
 
-// Nobody here has to be asked.
+// The stand-in has no form to show.
 Task<> ads::ShowConsentFormIfRequired()
 {
 	co_return;

@@ -19,13 +19,13 @@ struct Consent_Error : std::runtime_error
 	const int code;
 };
 
-// In this order, before the first advert. Both may fail with the error above.
+// Call these in this order before the first advert. The first two may throw Consent_Error.
 Task<> UpdateConsent();
 Task<> ShowConsentFormIfRequired();
 bool CanRequestAds();
 Task<> Initialize();
 
-// What the networks pay for an advert that was shown. They say more or less about where it came from.
+// What the networks pay for an advert that was shown. Not all of them name the source and the group.
 struct Payment
 {
 	struct Source
@@ -35,7 +35,7 @@ struct Payment
 		std::string instanceName;
 		std::string instanceId;
 	};
-	// The makers may try out several orders of the networks at once.
+	// The makers may try out several orders of the networks at once. This is the one that was used.
 	struct Group
 	{
 		std::string name;
@@ -61,22 +61,23 @@ class Rewarded_Ad
 public:
 	virtual ~Rewarded_Ad() = default;
 	virtual bool CanShow() const = 0;
-	// The part of the service through which its network is reached.
+	// The name of the adapter through which the service reaches the advert's network.
 	virtual std::string GetAdapter() const = 0;
-	// Over when the page is gone. Reward and payment may come before or after that. Fails when it can't be shown.
+	// Completes when the advert's page is gone. onReward and onPaid may be called before or after that. Throws when the
+	// advert can't be shown.
 	virtual Task<> Show(std::function<void()> onReward, std::function<void(const Payment&)> onPaid) = 0;
 };
-// Of the place in the makers' account that has this id. Fails when there is none to be had.
+// Loads an advert for the ad unit with this id. Throws when there is none to be had.
 Task<std::shared_ptr<Rewarded_Ad>> LoadRewarded(std::string unit);
 
-// What the service answers here, until the engine ends. A test changes it.
+// The behaviour of this stand-in, which tests change. It lasts until the engine ends.
 struct Sandbox
 {
 	std::optional<Consent_Error> consentError;
 	bool canRequestAds = true;
-	// Every load fails with this text, if there is one.
+	// When this isn't empty, every load fails with this text.
 	std::string loadError;
-	// Adverts end at once, without a page: watched, or left early.
+	// When set, adverts end at once, without a page: watched to the end (true), or left early (false).
 	std::optional<bool> isWatched;
 	// In seconds.
 	double length = 6;

@@ -38,7 +38,7 @@ void Write(std::string_view service, std::string_view call, std::string_view nam
 	AddLogLine("analytics.txt", line + json::Write(values, json::Form::Full));
 }
 
-// Whether a service doesn't have this value yet. What stands in the file of one player says nothing about another's.
+// Whether a service doesn't have this value yet. Each data folder counts by itself, as it has a log file of its own.
 bool IsNew(std::string_view service, std::string_view name, const json::Value& value)
 {
 	static std::map<std::string, json::Value> known;

@@ -8,8 +8,8 @@
 #include <functional>
 
 // The three services that count what players do. They exist only on a phone: here each call is a line of
-// logs/analytics.txt, with its values as JSON. What is true of the player or comes with every event is written when it
-// changes. Nothing here fails.
+// logs/analytics.txt, with its values as JSON. Properties of the player, and those that come with every event, are
+// written only when they change. Nothing here throws.
 
 // How the game is used.
 namespace mobile_analytics
@@ -44,27 +44,28 @@ using Parameters = std::vector<std::pair<std::string_view, Value>>;
 
 // Texts of more than 99 letters are cut.
 void LogEvent(std::string_view name, const Parameters& parameters);
-// What is true of the player from now on.
+// A property of the player from now on.
 void SetUserProperty(std::string_view name, const Value& value);
 }
 
-// What the players make of the game itself. Values keep their kind; a date is a text in its ISO form.
+// How players read and spend. Values keep their type; a date is a text in its ISO form.
 namespace product_analytics
 {
 using Properties = json::Value::Object;
 
-// The service also reports by itself when the game begins and ends.
+// Lets the service report by itself when the game begins and ends.
 void ReportLaunches();
 // An empty address leaves the phone's clock as it is.
 void SetTimeServer(std::string_view address);
-// Asked at every event, for what comes along with it.
+// The provider is called at every event, for the properties that are sent with it.
 void SetCommonProperties(std::function<Properties()> provider);
 
 void LogEvent(std::string_view name, const Properties& properties = {});
 // Counts once for each id, also after a restart.
 void LogFirstEvent(std::string_view name, std::string_view id, const Properties& properties = {});
 
-// The player's account, and what is true of it: from now on, unless it is known already, or as a sum.
+// The player's account and its properties. SetUser replaces values, SetUserOnce keeps those that are known already, and
+// AddToUser adds to numbers.
 void LogIn(std::string_view account);
 void SetUser(const Properties& properties);
 void SetUserOnce(const Properties& properties);
@@ -75,7 +76,7 @@ void AddToUser(const Properties& numbers);
 std::string InstallationId();
 }
 
-// Which advert brought the player, and what he is worth to it.
+// Which advert brought the player, and how much money he brings.
 namespace attribution
 {
 void Start(std::string_view userId);

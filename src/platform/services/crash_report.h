@@ -22,14 +22,15 @@ enum class Log_Level
 void EngineLog(std::string_view message);
 void EngineWarning(std::string_view message);
 void EngineError(std::string_view message);
-// For an exception that ends here. The crash reporter gets it too.
+// Logs an exception that was caught and isn't rethrown. The crash reporter gets it too.
 void EngineException(const std::exception& error);
 
 // The class and the message of an exception.
 std::string FullText(const std::exception& error);
 
-// Hears the engine's log, on the game's thread, as long as the result is held. The stack trace is empty but for errors
-// and exceptions. What a listener writes is logged, but no listener hears of it.
+// Calls the listener for each line of the engine's log, on the game's thread, until the returned object is released.
+// The stack trace is empty but for errors and exceptions. Lines that a listener writes are logged, but not passed to
+// listeners.
 using Log_Listener = std::function<void(const std::string& message, const std::string& stackTrace, Log_Level level)>;
 [[nodiscard]] std::shared_ptr<void> ListenToLog(Log_Listener listener);
 
@@ -37,13 +38,13 @@ namespace crash_report
 {
 // An exception that was caught and handled.
 void LogException(const std::exception& error);
-// What happened before: context for the next report.
+// A line about what happens, as context for the next report.
 void Log(std::string_view line);
 void SetKey(std::string_view key, std::string_view text);
 void SetUserId(std::string_view id);
 }
 
-// Lines that support can read from afar. Nothing happens before the start.
+// Log lines that support can read from afar. Before Start(), calls do nothing.
 namespace remote_log
 {
 enum class Level

@@ -8,7 +8,7 @@
 #include <map>
 #include <mutex>
 
-// A failure that comes back in each frame would fill the device.
+// In bytes. Without a limit, an error that comes back in each frame would fill the device.
 constexpr std::size_t largest_file = 2'000'000;
 
 void AddLogLine(const std::string& file, std::string_view line)

@@ -3,6 +3,6 @@
 #include <string>
 #include <string_view>
 
-// Adds a line, with its time, to a file in the folder "logs" of the player's files. What the run before left is kept
-// beside it. Any thread may write, and nothing here fails.
+// Adds a line, with its time, to a file in the folder "logs" of the player's files. The file of the run before, or one
+// that is full, is kept as "previous_<file>". Any thread may write, and nothing here throws.
 void AddLogLine(const std::string& file, std::string_view line);

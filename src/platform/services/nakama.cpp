@@ -74,7 +74,7 @@ std::string BodyOf(const http::Transfer& transfer)
 		}
 		catch (const std::runtime_error&)
 		{
-			// Not every server in between speaks JSON.
+			// A proxy or another server in between may answer with something else than JSON.
 			refusal.message = transfer.Error();
 		}
 		throw Error(transfer.Status(), refusal.code, refusal.message);

@@ -18,7 +18,7 @@
 // The local game server of the back end answers.
 namespace nakama
 {
-// The server refuses. Its reasons have numbers of their own, beside the HTTP status.
+// The server refuses the request. `reason` is one of its own numbers, beside the HTTP status.
 struct Error : std::runtime_error
 {
 	enum Reason
@@ -41,13 +41,13 @@ struct Network_Error : std::runtime_error
 	using std::runtime_error::runtime_error;
 };
 
-// What the server knows a player by from his login on. The client renews it shortly before it ends.
+// The player's credentials from his login on. The client renews them shortly before they expire.
 struct Session
 {
 	std::string userId;
 	std::string token;
 	std::string refreshToken;
-	// By RealTime().
+	// When the tokens expire, by RealTime().
 	double end = 0;
 	double refreshEnd = 0;
 
@@ -60,7 +60,7 @@ using Session_Ref = std::shared_ptr<Session>;
 struct User
 {
 	std::string id;
-	// Unlike the name that he shows, nobody else has it.
+	// Unique, unlike the name that he shows.
 	std::string username;
 	std::string avatar_url;
 	// What he lets others see, as JSON.
@@ -83,7 +83,7 @@ struct Account
 	std::string facebookId;
 	std::string appleId;
 	std::string googleId;
-	// As texts. They are the same as long as nothing of it has changed.
+	// As texts. They are equal until the account is changed for the first time.
 	std::string createTime;
 	std::string updateTime;
 };
@@ -139,12 +139,12 @@ struct Notification_Page
 };
 
 // How often a call is tried again when the server can't be reached or fails, with pauses that double. A call that timed
-// out isn't: a silent server would hold the player for minutes.
+// out isn't repeated, because a silent server would hold the player for minutes.
 struct Retries
 {
 	double firstDelay = 0.5;
 	int count = 4;
-	// Hears the number of each further try.
+	// Called with the number of each further try.
 	std::function<void(int number)> listener = {};
 };
 
@@ -159,29 +159,29 @@ struct Server
 class Client : public std::enable_shared_from_this<Client>
 {
 public:
-	// Both are for all later calls.
+	// These apply to all later calls.
 	Server server;
 	Retries retries;
 
-	// Makes the account of a new device.
+	// Creates the account if the device is new.
 	Task<Session_Ref> LogIn(std::string deviceId);
 
 	// These fail without a session.
 	Task<Account> GetAccount(Session_Ref session);
-	// The device no longer leads to the account. Refused when there is no other way into it.
+	// Cuts the link from the device to the account. The server refuses when there is no other way into the account.
 	Task<> UnlinkDevice(Session_Ref session, std::string deviceId);
-	// Those of them that there are. An id may come twice.
+	// Returns the users that exist. One whose id is given twice may be in the list twice.
 	Task<std::vector<User>> GetUsers(Session_Ref session, std::vector<std::string> ids);
 
 	// An invitation, or the answer to one.
 	Task<> AddFriends(Session_Ref session, std::vector<std::string> ids);
-	// Those with these ids and those with these names. It also takes back an invitation or a block.
+	// For players with these ids or these names. DeleteFriends also takes back an invitation or a block.
 	Task<> DeleteFriends(Session_Ref session, std::vector<std::string> ids, std::vector<std::string> names = {});
 	Task<> BlockFriends(Session_Ref session, std::vector<std::string> ids, std::vector<std::string> names = {});
-	// The first twenty.
+	// Returns only the first twenty.
 	Task<std::vector<Friend>> ListFriends(Session_Ref session, Friend::State state);
 
-	// They stay until they are deleted.
+	// Notifications stay on the server until they are deleted.
 	Task<Notification_Page> ListNotifications(Session_Ref session, int limit, std::string cursor);
 	Task<> DeleteNotifications(Session_Ref session, std::vector<std::string> ids);
 

@@ -12,7 +12,7 @@ namespace nakama
 {
 namespace
 {
-// The server gives a sign of life every 20 seconds.
+// The server sends at least an empty line every 20 seconds.
 constexpr int most_silence_ms = 60'000;
 }
 
@@ -30,7 +30,7 @@ struct Socket::Connection
 	QNetworkReply* reply = nullptr;
 };
 
-// An answer that doesn't end: each line is a notification, or empty.
+// The server's answer doesn't end: each line is a notification, or empty.
 Socket::Socket(const Server& server, const Session& session, std::function<void(const Notification&)> onNotification,
 	std::function<void()> onClosed)
 	: connection(std::make_shared<Connection>())

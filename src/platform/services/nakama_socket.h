@@ -4,9 +4,9 @@
 
 namespace nakama
 {
-// What the game server says without being asked, to all players. It is connected from the beginning until the
-// connection breaks or the object goes; it doesn't connect anew by itself. Notifications wait while a page of the phone
-// lies over the game.
+// Receives the notifications that the game server sends to all players. It connects when it is made, and stays
+// connected until the connection breaks or the object is destroyed; it doesn't reconnect by itself. Notifications wait
+// while a page of the phone lies over the game.
 class Socket
 {
 public:

@@ -5,14 +5,14 @@
 #include <optional>
 #include <string>
 
-// Whom the phone itself takes the player for: in its own service for games, and before advertisers. A desktop has
-// neither, so a test says who he is.
+// The ids that the phone has for the player: in its own service for games, and for advertisers. A desktop has neither,
+// so tests set them in the Sandbox.
 namespace phone_ids
 {
 struct Game_Center_Player
 {
 	std::string id;
-	// From before the service gave its players new ones. Empty or without a ":" when there is none.
+	// The id from before the service gave its players new ones. Empty or without a ":" when there is none.
 	std::string oldId;
 };
 
@@ -29,7 +29,7 @@ struct Sandbox
 };
 Sandbox& GetSandbox();
 
-// May ask the player to sign in. None when he isn't.
+// May ask the player to sign in. None when he isn't signed in afterwards.
 Task<std::optional<Game_Center_Player>> SignInToGameCenter();
 // None when the phone has no such id.
 Task<std::optional<Advertising_Id>> GetAdvertisingId();

@@ -18,7 +18,7 @@ using Values = Ordered_Map<std::string, std::string>;
 // A value of a settings file. One that is no text counts as its JSON.
 std::string TextOf(const json::Value& value);
 
-// What the service itself reports.
+// An error that the service itself reports.
 struct Error : std::runtime_error
 {
 	Error(int code, const std::string& message) : std::runtime_error(message), code(code) {}
@@ -51,17 +51,17 @@ struct Value
 Value GetValue(std::string_view key);
 // All that have a remote or a default value.
 std::vector<std::string> Keys();
-// What a key without a remote value has.
+// Sets the values that keys without a remote value have.
 Task<> SetDefaults(Values defaults);
 
-// Asks for new remote values, unless the last ones are younger than this. They count when they are activated.
+// Asks for new remote values, unless the last ones are younger than this. They take effect with Activate().
 Task<> Fetch(Time_Span cacheLifetime);
 Task<> Activate();
 
-// Names this installation to the service.
+// The id by which the service knows this installation.
 Task<std::string> InstallationToken();
 
-// What the service answers here, until the engine ends. A test changes it.
+// The behaviour of this stand-in, which tests change. It lasts until the engine ends.
 struct Sandbox
 {
 	Sandbox();
@@ -69,7 +69,7 @@ struct Sandbox
 	Values remoteValues;
 	Status status = Status::Available;
 	std::string installationToken;
-	// When there is one, every task fails with it.
+	// When set, every task fails with it.
 	std::exception_ptr failure;
 };
 Sandbox& GetSandbox();

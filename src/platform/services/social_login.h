@@ -25,7 +25,7 @@ struct Player
 	std::string token;
 };
 
-// Asks only when nobody is signed in. Cancelling and failing give an empty player.
+// Asks the player only when he isn't signed in. Returns an empty player when he cancels or it fails.
 Task<Player> LogIn(Service service);
 void LogOut(Service service);
 
@@ -38,15 +38,15 @@ struct Link
 	std::optional<std::string> reference;
 	Ordered_Map<std::string, std::string> extras;
 };
-// All of it is missing when he came by himself. The answer may never come. Here it is the environment's LINK.
+// Empty when the player came by himself. The task may never complete. Here the target is the environment variable LINK.
 Task<Link> FetchLink();
 
-// What the services answer here, until the engine ends. A test changes it.
+// The behaviour of these stand-ins, which tests change. It lasts until the engine ends.
 struct Sandbox
 {
 	// Signs in with this name, without a page; an empty one cancels.
 	std::optional<std::string> name;
-	// The target of the link, in place of the environment's.
+	// The target of the link, in place of the environment variable.
 	std::optional<std::string> link;
 	// The link's service never answers.
 	bool isLinkSilent = false;

@@ -17,7 +17,7 @@ using namespace store;
 
 namespace
 {
-// What a store would keep far away.
+// The data that a real store keeps on its servers.
 struct Account
 {
 	std::vector<Purchase> purchases;
@@ -65,7 +65,7 @@ Service& TheService()
 
 void SaveAccount()
 {
-	// What can't be written now is written later: the player has bought all the same.
+	// An error is only reported: the text is written later, and the player has bought all the same.
 	Guarded([] { WriteText(AccountFile(), json::WriteRecord(TheService().account, true)); });
 }
 
@@ -93,7 +93,7 @@ public:
 
 	Text product;
 	Text price;
-	// At once, and not only when the game goes on.
+	// Called as soon as the player pays, before the game goes on.
 	std::function<void()> onPaid;
 	const Completion<Outcome> answer;
 
@@ -116,7 +116,7 @@ void Keep(const Purchase& purchase)
 	account.purchases.push_back(purchase);
 	if (const Listed_Product* product = FindProduct(purchase.productId); product->kind == Kind::subscription)
 	{
-		// Who is a member already loses no day.
+		// A membership that still runs is extended, so that no day is lost.
 		const Date begin = std::max<Date>(DeviceUtcNow(), account.membershipEnd);
 		account.membership = product->id;
 		account.membershipEnd = begin + Days(product->tier == 0 ? 7 : 30);

@@ -27,7 +27,7 @@ struct Listed_Product
 	// In US dollars. A real store knows it by itself.
 	float price = 0;
 };
-// Before all else, once in a run. False when the store can't be had now: then it may be tried again.
+// Call this first, once in a run. Returns false when the store isn't available now; then it may be tried again.
 Task<bool> Initialize(std::vector<Listed_Product> products);
 bool IsInitialized();
 
@@ -47,7 +47,7 @@ struct Purchase
 	std::string orderId = {};
 	std::string price = {};
 	std::string currency = {};
-	// As it was given at the purchase.
+	// The payload that was given to Buy().
 	std::string payload = {};
 
 	static void Fields(auto&& field, auto& purchase)
@@ -73,10 +73,11 @@ struct Result
 	// Why it has failed, as in "PaymentDeclined".
 	std::string reason = {};
 };
-// Asks the player. Over when he has paid or has gone away. A real store has names of its own for what it sells.
+// Asks the player, and completes when he has paid or gone away. The name is shown to him; a real store has names of its
+// own for what it sells.
 Task<Result> Buy(std::string productId, std::string payload, std::string name);
 
-// What he has paid for stays here until the game lets it go, also when the game was killed meanwhile.
+// The purchases that the player has paid for. Each stays here until LetGo(), even when the game is killed.
 std::vector<Purchase> GetKeptPurchases();
 void LetGo(std::string_view transactionId);
 
@@ -90,13 +91,13 @@ struct Membership
 // None when he isn't a member now.
 std::optional<Membership> GetMembership();
 
-// What the store answers here, until the engine ends. A test changes it.
+// The behaviour of this stand-in, which tests change. It lasts until the engine ends.
 struct Sandbox
 {
 	bool isThere = true;
-	// It never says anything.
+	// The store never answers.
 	bool isSilent = false;
-	// The player's answer, without a page.
+	// When set, the player's answer, without a page.
 	std::optional<Outcome> answer;
 };
 Sandbox& GetSandbox();

@@ -19,15 +19,15 @@ static const Component_Class<Audio_Source> registered;
 
 namespace
 {
-// A clip is handed over in pieces of a tenth of a second, of which so many wait to be heard: a frame may take half a
-// second before the music stumbles.
+// A clip is passed to OpenAL in pieces of a tenth of a second, and up to greatest_queue of them wait to be played: so a
+// frame may take half a second before the music stutters.
 constexpr std::size_t samples_of_piece = 4096;
 constexpr std::size_t greatest_queue = 8;
 constexpr int new_pieces_in_a_step = 2;
 
 constexpr int heard_rate = 44100;
 
-// The phone's sound device, or one that nobody hears and that plays as long as the frames last.
+// The phone's sound device, or a silent one, which the game renders frame by frame.
 class Device
 {
 public:
@@ -53,7 +53,7 @@ public:
 	}
 
 	bool IsHeard() const { return isHeard; }
-	// Until its server ends, or somebody pulls it out.
+	// False once the sound server has ended or the device was unplugged.
 	bool IsThere() const
 	{
 		ALCint isThere = 0;
@@ -73,8 +73,8 @@ private:
 };
 
 std::optional<Device> device;
-// That takes a tenth of a second, or minutes when a sound server doesn't answer, and goes on beside the game. Whoever
-// uses the library meanwhile waits too.
+// Opens the device on another thread: that takes a tenth of a second, or minutes when a sound server doesn't answer.
+// OpenAL blocks all other calls meanwhile.
 std::future<void> opening;
 
 bool IsOpening(std::chrono::seconds patience = {})
@@ -84,7 +84,7 @@ bool IsOpening(std::chrono::seconds patience = {})
 
 std::vector<Voice*> voices;
 bool isResting = false;
-// Seconds that the unheard device has not played yet.
+// Seconds that the silent device has not played yet.
 double owed = 0;
 std::vector<float> heard;
 }
@@ -96,7 +96,7 @@ public:
 	Voice(const Audio_Source& owner, std::int64_t from) : owner(owner), reader(owner.clip), skippedTo(from)
 	{
 		voices.push_back(this);
-		// At once: the frame that opens a window may be long.
+		// Begins at once, because the frame that opens a window may be long.
 		if (!isResting && !IsOpening() && device)
 			Step();
 	}
@@ -120,7 +120,7 @@ public:
 		return (firstSample + played) % reader.Samples();
 	}
 
-	// For a frame that is too long to listen to. The clip is looked for there when it is heard again.
+	// Moves the position on without playing anything. The next Step() continues from there.
 	void Skip(double seconds)
 	{
 		if (hasEnded)
@@ -136,7 +136,7 @@ public:
 			return;
 		if (skippedTo)
 			return Begin(*std::exchange(skippedTo, std::nullopt));
-		// Asked first: whatever has stopped by then has played all that it had.
+		// Asked before the queue is filled again: a source that has stopped by now has played all that it had.
 		ALint state = 0;
 		alGetSourcei(source, AL_SOURCE_STATE, &state);
 		TakeBackPlayed();
@@ -156,7 +156,7 @@ private:
 		{
 			alGenSources(1, &source);
 			alGenBuffers(greatest_queue, buffers);
-			// Left and right as they are, not as heard from somewhere in a room.
+			// Plays left and right as they are, not as heard from somewhere in a room.
 			alSourcei(source, AL_DIRECT_CHANNELS_SOFT, AL_TRUE);
 		}
 		alSourceStop(source);

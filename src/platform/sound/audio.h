@@ -10,8 +10,8 @@
 
 // Music and sounds. Without a sound device they take the same time and end in the same way.
 
-// A sound as it was loaded: Ogg, WAV or MP3, mono or stereo. Copies are handles to the same one; it lives as long as
-// somebody holds it. A short one is unpacked at once, a long one while it plays.
+// A loaded sound: Ogg, WAV or MP3, mono or stereo. Copies are handles to the same one; it lives as long as somebody
+// holds it. A short one is decoded at once, a long one while it plays.
 class Clip
 {
 public:
@@ -24,7 +24,7 @@ public:
 
 	std::string Name() const;
 	double Seconds() const;
-	// Of each channel.
+	// The number of samples in each channel.
 	std::int64_t Samples() const;
 
 private:
@@ -43,7 +43,7 @@ struct Asset_Type<Clip>
 // A sound of the program, by its name; none when there isn't one.
 Clip LoadClip(std::string_view name);
 
-// Sources that are turned down together.
+// Sources whose volume is changed together.
 struct Mixer_Group
 {
 	// 0 leaves the sources as they are, -80 silences them.
@@ -58,15 +58,15 @@ public:
 	~Audio_Source() override;
 
 	const Clip& GetClip() const { return clip; }
-	// It is at its beginning and rests.
+	// Replaces the clip. The source stops and goes back to the beginning.
 	void SetClip(const Clip& to);
 
-	// From where it rests. A clip that is playing starts again.
+	// Plays from the present position. A clip that is already playing starts again.
 	void Play();
 	void Pause();
-	// Back to the beginning.
+	// Stops and goes back to the beginning.
 	void Stop();
-	// Until the end of a clip that doesn't loop.
+	// False after the end of a clip that doesn't loop.
 	bool IsPlaying() const;
 
 	double Seconds() const;
@@ -77,7 +77,7 @@ public:
 	// From 0 to 1.
 	float volume = 1;
 	bool isMuted = false;
-	// Its own until it joins another's.
+	// The source's own group, until it joins that of another one.
 	std::shared_ptr<Mixer_Group> group = std::make_shared<Mixer_Group>();
 
 private:
@@ -86,6 +86,6 @@ private:
 
 	Clip clip;
 	std::int64_t sample = 0;
-	// While it plays.
+	// Null when the source is paused or stopped.
 	std::unique_ptr<class Voice> voice;
 };

@@ -6,7 +6,7 @@
 #include <span>
 #include <vector>
 
-// The content of a sound file that lies in memory, as the library reads it.
+// Lets libsndfile read a sound file from memory.
 class Sound_File
 {
 public:
@@ -15,7 +15,7 @@ public:
 	Sound_File& operator=(const Sound_File&) = delete;
 	~Sound_File() { sf_close(file); }
 
-	// A sound file that the game can play.
+	// Whether it is a sound file that the game can play.
 	explicit operator bool() const { return file && info.frames > 0 && (info.channels == 1 || info.channels == 2); }
 
 	SF_INFO info = {};
@@ -29,7 +29,7 @@ private:
 struct Clip::Data
 {
 	std::string name;
-	// One of the two.
+	// The file of a long clip, or the decoded samples of a short one. The other one is empty.
 	std::string content;
 	std::vector<float> unpacked;
 	std::int64_t samples = 0;
@@ -37,7 +37,7 @@ struct Clip::Data
 	int rate = 0;
 };
 
-// Gives the samples of a clip piece by piece, left and right in turn.
+// Reads the samples of a clip piece by piece, left and right in turn.
 class Clip_Reader
 {
 public:
@@ -47,7 +47,7 @@ public:
 	std::int64_t Samples() const { return clip->samples; }
 
 	void Seek(std::int64_t sample);
-	// Fills the piece and says how much of it. A loop has no end.
+	// Fills the piece and returns how many values it has read. A looping clip always fills it.
 	std::size_t Read(std::span<float> piece, bool isLooping);
 
 private:

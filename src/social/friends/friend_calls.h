@@ -4,13 +4,13 @@
 #include "platform/app/async.h"
 #include "social/friends/friend_records.h"
 
-// What the friends' service asks of the game server. A failure is logged and ends here: the result is then none, or
-// false. Only GetMetadata tells its exception.
+// The calls of the friends' service to the game server. A failure is logged, and the result is then null or false. Only
+// GetMetadata throws.
 namespace NakamaFriendApi
 {
 using Orvane::Friends::UserModel;
 
-// Whom the player has given something in the present span of time, and its end, in milliseconds.
+// The users who have got a gift from the player in the current period, and the end of that period, in milliseconds.
 struct Gifts
 {
 	std::vector<std::string> recipients;
@@ -78,7 +78,7 @@ Task<std::optional<UserModel>> FindUser(std::string tag);
 Task<std::optional<std::vector<UserModel>>> CheckFriend(std::vector<UserModel> users);
 Task<std::optional<VisitData>> VisitFriend(std::string userId);
 
-// As the server answers, for each of its codes means something; -1 when it can't be asked.
+// Returns the server's whole answer, as each of its status codes has a meaning; the code is -1 when the call fails.
 Task<RpcResponse> SendGift(std::string toUserId, std::string giftId);
 
 // At most twenty of each state.
@@ -92,6 +92,6 @@ Task<bool> AcceptInvitation(std::string userId, std::string notificationId);
 Task<bool> DeclineInvitation(std::string userName, std::string notificationId, bool block);
 
 Task<std::optional<nakama::Notification_Page>> GetNotifications(int limit, std::string cursor);
-// A gift is a notification too.
+// Deletes notifications. Gifts are notifications, too.
 Task<bool> ConsumeNotifications(std::vector<std::string> ids);
 }

@@ -47,7 +47,7 @@ struct Social_Metadata : UserMetadata
 	}
 };
 
-// Without it, the player still has his name.
+// Returns empty metadata when it is damaged, as the player still has his name.
 Social_Metadata ReadMetadata(const nakama::User& user)
 {
 	try

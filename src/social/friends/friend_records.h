@@ -46,7 +46,7 @@ struct UserModel
 	// For the log.
 	std::string ToString() const;
 	NakamaFriendApi::Stats GetStats() const;
-	// As the player calls him, which others don't see.
+	// The name that the player has given him, which others don't see; else his own.
 	const std::string& UserMetaName() const { return _userMetaName.empty() ? CampName : _userMetaName; }
 
 	std::string Id;
@@ -106,7 +106,7 @@ struct UserModel::Friend : UserModel
 	Friend() = default;
 	explicit Friend(UserModel user) : UserModel(std::move(user)) {}
 
-	// In a list, or in one where friends are removed.
+	// Whether he is shown in a list of friends. In a list where friends are removed (editMode), nobody is.
 	bool ShouldAppear(bool editMode) const { return !Disabled && !editMode && !IsHidden && !IsBlocked; }
 
 	bool IsHidden = false;
@@ -127,12 +127,12 @@ struct UserModel::Player : UserModel
 	// Since the last reward.
 	int InvitesSent = 0;
 	std::int64_t InviteResetTimestamp = 0;
-	// The end of the time in which only so many friends get a gift, and who has got one.
+	// The end of the period in which the number of gifts is limited, and the ids of those who have got one in it.
 	std::int64_t GiftResetTimestamp = 0;
 	std::vector<std::string> GiftRecipients;
 };
 
-// The friends, and who has invited whom. An id stands in each list once: what comes later takes the place.
+// The friends and the open invitations. Each list has one entry per id: a later one replaces the earlier one.
 class FriendsBook
 {
 public:
@@ -161,7 +161,7 @@ public:
 	void AddPendingRequest(const UserModel& user);
 	void AddPendingReceived(const UserModel& user);
 	void RemovePending(std::string_view userId);
-	// Whoever of the two has sent the invitation: they are friends now.
+	// Turns an open invitation into a friendship, whichever of the two has sent it.
 	void AcceptPending(std::string_view userId);
 
 private:

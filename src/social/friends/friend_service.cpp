@@ -44,7 +44,7 @@ struct Gift_Content
 	}
 };
 
-// None when it makes no sense. The others still come.
+// Returns null for an invalid gift, so that the other notifications are still read.
 std::shared_ptr<GiftRequestModel> ReadGift(const nakama::Notification& notification)
 {
 	Gift_Content content;
@@ -393,7 +393,7 @@ Task<int> NakamaFriendService::SendGiftToUser(UserModel user, std::string giftId
 		co_return answer.status_code;
 	const auto gifts = answer.payload.To<NakamaFriendApi::Gifts>();
 	myUser->GiftRecipients = gifts.recipients;
-	// Whatever the server says of the others, he has got one.
+	// This user has got a gift, even if he is missing in the server's list.
 	AddIfNotPresent(myUser->GiftRecipients, user.Id);
 	myUser->GiftResetTimestamp = gifts.reset_timestamp / 1000;
 	co_return Success;
@@ -454,7 +454,7 @@ Task<bool> NakamaFriendService::AddFriendsByFacebook(std::vector<std::string> fa
 {
 	if (!co_await Prepare() || !co_await NakamaFriendApi::AddFriendsByFacebook(facebookFriends))
 		co_return false;
-	// They are new friends: the next one who looks asks the server.
+	// The list lacks the new friends, so the next request loads it again.
 	friends.Clear();
 	co_return true;
 }

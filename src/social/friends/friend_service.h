@@ -3,10 +3,9 @@
 #include "core/mono_singleton.h"
 #include "social/friends/friend_calls.h"
 
-// The player's friends: whom he has invited, who wants to be his friend, and the gifts that they send each other.
-// No window shows them. Whoever builds one gives the start scene a node of the class "NakamaFriendService", and
-// begins with Authenticate(); all that needs it does so by itself. What the server refuses or can't be asked gives
-// false or none.
+// The player's friends, invitations and gifts. No window shows them. One that does needs a node of the class
+// "NakamaFriendService" in the start scene, and calls Authenticate() first. When the server refuses something or can't
+// be reached, the functions return false or null.
 namespace Orvane::Friends
 {
 class NakamaFriendService : public Util::MonoSingleton<NakamaFriendService>
@@ -43,7 +42,7 @@ public:
 	const std::shared_ptr<UserModel::Player>& GetMyUserModel() const { return myUser; }
 	bool HasCampProfileBeenSet() const { return myUser && !myUser->CampName.empty(); }
 	Task<bool> SetProfile(std::string campName, int profileImage, std::string profilePicUrl);
-	// The player has them, whether the server gets them or not.
+	// Changes the player's own record even when the new stats don't reach the server.
 	Task<bool> SetUserStats(NakamaFriendApi::Stats stats);
 
 	// Known friends are asked for again after ten minutes.
@@ -52,7 +51,7 @@ public:
 	const FriendsBook& GetFriendsBook() const { return friends; }
 	Task<std::optional<UserModel>> GetUserByTag(std::string tag);
 	bool HasInviteBeenSent(const UserModel& user) const;
-	// Somebody who turns up as a stranger is no friend any more.
+	// To be called when a user turns up as a stranger. Removes him from the friends, and returns whether he was there.
 	bool IsStrangerEncounter(const std::string& id);
 
 	Task<bool> InviteFriend(UserModel user);
@@ -61,7 +60,8 @@ public:
 	Task<bool> BlockPlayer(UserModel user);
 	Task<bool> UnblockPlayer(UserModel user);
 
-	// The first invitations and gifts that wait for an answer. The server is asked at most every half minute.
+	// The first invitations and gifts that wait for an answer. When new ones have come, the server is not asked again
+	// for half a minute.
 	Task<std::optional<std::vector<NotificationsBook::Request>>> GetRequestsList();
 	std::size_t GetRequestCount() const { return inbox.GetCount(); }
 	Task<bool> RespondFriendRequest(FriendRequestModel request, FriendRequestResponseType response);
@@ -71,7 +71,7 @@ public:
 	Task<int> SendGiftToUser(UserModel user, std::string giftId);
 	bool HasUserBeenSentGift(const UserModel& user) const;
 	int GetGiftsRemaining() const;
-	// The same, or all when the time is over in which they count.
+	// Like GetGiftsRemaining, but returns the full number again when the period is over.
 	int GetNumberOfGiftsLeftToSend() const;
 	bool IsGiftingInCooldown() const { return HasSentGifts() && !IsGiftingCooldownExpired(); }
 	bool IsGiftingCooldownExpired() const;
@@ -84,7 +84,7 @@ public:
 	bool CanClaimSocialTortoise() const { return GetSocialInvitesSent() >= INVITE_LIMIT; }
 	Task<bool> TryClaimSocialTortoise();
 	Task<bool> AddFriendsByFacebook(std::vector<std::string> facebookFriends);
-	// Invitations to players whom the search finds never have to wait.
+	// Always zero, as searching for friends has no cooldown.
 	static std::string GetFormattedFindFriendsCooldown() { return "00:00:00"; }
 
 	// Players whom he may not know yet. The phone keeps those that were found last.
@@ -92,7 +92,7 @@ public:
 	std::vector<UserModel> ReadCachedSuggestions() const;
 	// Always, so each search asks the server.
 	static bool IsSuggestionsCacheExpired() { return true; }
-	// Until when they are good; never without any.
+	// When the cached suggestions expire; an empty date until some have been found.
 	::Date GetSuggestionTimestamp() const;
 
 	// The friend whom everybody has.

@@ -13,7 +13,7 @@ namespace Orvane::Friends::Date
 {
 ::Date UtcNow();
 ::Date FromUnixTime(std::int64_t seconds);
-// As the game server counts.
+// The game server gives some times in milliseconds since 1970.
 ::Date FromMilliseconds(std::int64_t milliseconds);
 bool IsTheSameDayWithUtc(const ::Date& time);
 // Whole seconds since 1970, now or a while later.
@@ -22,7 +22,7 @@ std::int64_t ServiceUtcStamp(Time_Span later = {});
 int GetRemainingSecondsByStamp(std::int64_t timeStamp);
 // True once in a day for each key.
 bool IsNextDay(std::string_view key);
-// That day is today.
+// Makes IsNextDay return false for this key until the next day.
 void UpdateNextDayTime(std::string_view key);
 
 // Remembered until the game ends. The server names them in seconds since 1970.
@@ -69,7 +69,7 @@ struct Range
 	float Midpoint() const { return float(Min) + float(Max - Min) * 0.5f; }
 	Number GetValueAtPercentOfRange(float percent) const { return Min + Number(float(Max - Min) * percent); }
 	float GetPercentOfRangeAtValue(Number value) const { return float(value - Min) / float(Span()); }
-	// Whole numbers count without the last one.
+	// For whole numbers, Max itself is excluded.
 	bool Contains(Number value) const { return IsContains(value) && !(std::is_integral_v<Number> && value == Max); }
 	bool IsContains(Number value) const { return Min <= value && value <= Max; }
 	Number Clamp(Number value) const { return std::max(Min, std::min(value, Max)); }
@@ -109,7 +109,7 @@ public:
 	void Set(float newLifetime) { originalTime = timeLeft = newLifetime; }
 	// What is left never becomes more.
 	void SetOriginalTime(float newLifetime);
-	// With the clamp it stops at its end, and on the way back at its beginning.
+	// With `clamp`, the time left stays between 0 and OriginalTime().
 	void Update(float deltaTime, bool clamp = false);
 	void TimeTravelTo(float updatedTime) { timeLeft = updatedTime; }
 	void ResetToPercent(float percentLeft) { timeLeft = originalTime * percentLeft; }

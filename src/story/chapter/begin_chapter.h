@@ -13,7 +13,7 @@ public:
 	void Execute() override;
 
 private:
-	// False when there is none, or none that this chapter can go on from; that one is deleted.
+	// Returns false when no state is saved, or when the chapter can't resume from it; that state is then deleted.
 	bool RestoreStory(const Manifest_Chapter& chapter) const;
 	bool FitsTo(const Manifest_Chapter& chapter, const VO_Story_State_Json_Data& saved) const;
 	void RestoreScene(const VO_Current_Chapter_Custom_State& saved) const;

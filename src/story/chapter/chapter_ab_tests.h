@@ -56,7 +56,7 @@ public:
 	Task<Look_Bundles> GetOutfitsAndHaircutsBundles(Chapter chapter) const;
 
 private:
-	// By the look that each is for.
+	// Paths of bundles by their file names, as "gown_abtest".
 	using Variants = std::map<std::string, std::string>;
 	Task<Variants> GetVariants(std::string chapterId) const;
 
@@ -69,12 +69,12 @@ class Test_Ab_Chapter_Dialogs_Ab : public ABTest
 public:
 	using ABTest::ABTest;
 
-	// The story's bundle, where there is another one.
+	// The bundle that replaces the story of this chapter. None when no test covers it.
 	std::optional<std::string> TryToGetBundleId(
 		std::string_view bookFullId, int chapterNumber, std::string_view language) const;
 };
 
-// Holds both from the first chapter on, so that all chapters of a run are of one kind.
+// Registered with the first chapter and kept, so that all chapters of a run use the same variants.
 class Proxy_AB_Test_Asset_Management : public Proxy
 {
 public:

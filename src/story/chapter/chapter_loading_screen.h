@@ -12,7 +12,7 @@ class Screen_Chapter_Loading
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Without a picture there is only the night behind it.
+	// Without a picture, only the dark background is seen.
 	void ApplyCover(const Picture& picture) override;
 
 private:

@@ -52,14 +52,15 @@ public:
 	void Execute(const std::string& trackName) override;
 };
 
-// Whoever leaves from here on comes back to what he sees now.
+// A save point: a player who leaves after it comes back to what he sees now.
 class Command_Save_Chapter_Progress : public Command<>
 {
 public:
 	static constexpr Topic<> SaveChapterProgress{"SaveChapterProgress"};
 	explicit Command_Save_Chapter_Progress(Facade& facade) : Command(SaveChapterProgress, facade) {}
 	void Execute() override;
-	// The line alone. The game may be killed at any.
+	// Saves the line and its scene, but not the player's data. Called for each line, as the game may be killed at any
+	// time.
 	static void SaveLine(const Facade& facade);
 };
 

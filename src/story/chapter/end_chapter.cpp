@@ -61,7 +61,8 @@ Task<> Command_Fade_To_Black_At_The_End_Of_The_Story::ShowEndScreen() const
 {
 	const Completion left;
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent([left] { left.Set(); });
-	// The screen needs the progress, which is written in this frame, also when nobody has to leave.
+	// The end screen needs the progress, which is only written later in this frame. When no character has to leave,
+	// nothing else would wait for it.
 	co_await NextFrame();
 	co_await left.Result();
 	co_await AskForRating();
@@ -92,7 +93,8 @@ void Command_Write_Completed_Chapter_Progress::Execute()
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	if (!book)
 		throw Exception_Illegal_State("The lobby has no book " + id + " whose chapter could end");
-	// Whoever is cut off in between reads the end once more, in the same clothes.
+	// The looks are saved before the progress: if the game is killed in between, the player reads the end once more, in
+	// the same clothes.
 	KeepLooks(*chapter);
 	const bool isLast = MoveOn(book);
 
@@ -129,7 +131,7 @@ bool Command_Write_Completed_Chapter_Progress::MoveOn(const Lobby_Book& book) co
 	return isLast;
 }
 
-// The next chapter begins with them, also when it is begun anew.
+// The next chapter begins with these looks, also when it is restarted.
 void Command_Write_Completed_Chapter_Progress::KeepLooks(const Manifest_Chapter& chapter) const
 {
 	auto& player = Get<Proxy_Player_Overall_Data>(facade);
@@ -166,7 +168,7 @@ void Command_End_Chapter::Execute(const bool& hasPlayedToTheEnd)
 
 Task<> Command_End_Chapter::Leave() const
 {
-	// The splash screen covers what goes.
+	// The splash screen is drawn first, so that it covers the scene that is removed.
 	co_await NextFrame();
 	if (!facade.HasProxy(Proxy_Current_Chapter_Manifest::Name))
 		co_return Logger_Orvane::LogWarning(

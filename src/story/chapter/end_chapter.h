@@ -32,11 +32,11 @@ public:
 
 private:
 	Task<> ShowEndScreen() const;
-	// Once, after a second chapter.
+	// Asks only once, after the second chapter of a book.
 	Task<> AskForRating() const;
 };
 
-// Moves the book on to its next chapter. What was saved within this one goes.
+// Moves the book on to its next chapter, and deletes the state that was saved within this one.
 class Command_Write_Completed_Chapter_Progress : public Command<>
 {
 public:

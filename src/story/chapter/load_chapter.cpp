@@ -67,14 +67,14 @@ void RequireOnce(std::vector<std::string> names, std::string_view what)
 		throw std::runtime_error(Format("the chapter names the {0} {1} twice", what, *repeated));
 }
 
-// One loading. It is there until the chapter plays or can't be had.
+// The loading of one chapter. Registered until the chapter plays or has failed to load.
 class Mediator_Chapter_Loading : public Mediator
 {
 public:
 	Mediator_Chapter_Loading(Chapter chapter, Facade& facade)
 		: Mediator(Command_Load_Chapter_Contents::Loading, facade), chapter(std::move(chapter))
 	{
-		// A chapter that begins by itself begins before the lobby asks for its covers.
+		// A chapter that starts automatically is already being loaded when the lobby requests its covers.
 		Hear(Way_To_Lobby::LoadBookCovers, [this] { CancelOtherCovers(); });
 	}
 
@@ -103,15 +103,15 @@ private:
 	Task<> LoadAudioCalls(std::vector<std::string> names, std::vector<std::string> bundles) const;
 	Task<> ShowScene() const;
 
-	// What the series has, as in "waltz/music/rain".
+	// Bundles that belong to the whole series, as "waltz/music/rain".
 	std::vector<std::string> BundlesOf(
 		std::string_view folder, const std::vector<std::string>& names, std::string_view ending = {}) const;
-	// What the book has, as in "waltz/book1/outfits/manifest".
+	// A bundle that belongs to the book, as "waltz/book1/outfits/manifest".
 	std::string BookBundle(std::string_view name) const;
-	// The first asset of each bundle, in the same order. They are read beside the game, all at once.
+	// Loads the first asset of each bundle, in the same order. All are read in the background, in parallel.
 	template <typename T>
 	Task<std::vector<T>> LoadEach(std::vector<std::string> bundles) const;
-	// The same for those that the chapter can't do without.
+	// Like LoadEach, but throws when a bundle has no such asset.
 	template <typename T>
 	Task<std::vector<T>> RequireEach(std::vector<std::string> bundles) const;
 
@@ -221,7 +221,7 @@ Task<> Mediator_Chapter_Loading::PrepareScene() const
 	facade.RegisterProxy(std::make_shared<Proxy_Price_Converter>(facade));
 	facade.RegisterMediator(std::make_shared<Mediator_Backgrounds>(facade));
 	Get<Mediator_Top_Menu_Panel>(facade).SetInLobby(false);
-	// This frame has already cleared the lobby away.
+	// Removing the lobby has already kept this frame busy.
 	co_await NextFrame();
 	co_await LoadWindows(facade, story_windows);
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
@@ -282,7 +282,7 @@ Task<> Mediator_Chapter_Loading::ReadBundles() const
 	for (NpcAsset& character : co_await LoadEach<NpcAsset>(needed.characters))
 	{
 		const std::string& bundle = needed.characters[people.size()];
-		// Only a still picture may be missing.
+		// Only a character with a still picture may be missing, not an animated one.
 		if (!character && bundle.find("/anim/") != bundle.npos)
 			throw Bundle_Error("the bundle " + bundle + " holds nobody");
 		people.push_back(character ? std::make_shared<NpcAsset>(std::move(character)) : nullptr);
@@ -364,7 +364,7 @@ Task<std::vector<T>> Mediator_Chapter_Loading::RequireEach(std::vector<std::stri
 	co_return loaded;
 }
 
-// Somebody who moves takes the place of his still picture.
+// Takes the animated version of a character where the server has one, else the still picture.
 Task<std::vector<std::string>> Mediator_Chapter_Loading::GetCharacterBundles() const
 {
 	const auto still = BundlesOf("characters", chapter->characterStoryIdNames, ".hd");
@@ -435,7 +435,7 @@ Task<> Mediator_Chapter_Loading::LoadLooks(std::vector<std::string> ids, std::ve
 	std::vector<Look<Asset>> looks;
 	for (Asset& look : co_await RequireEach<Asset>(bundles))
 	{
-		// A variant has another one.
+		// The asset of an A/B variant isn't named like its look.
 		look.name = ids[looks.size()];
 		look.describeKey =
 			Format(Asset::describeKeyPattern, Culture().ToUpper(chapter->bookId), chapter->bookInSeries, look.name);

@@ -2,10 +2,10 @@
 
 #include "books/loaded_books.h"
 
-// What a chapter says to those who stand beside it on the screen and above it in the house, and what it hears of them:
-// the closet, the icons at its edge, its last screen, and the lobby.
+// Notifications and interfaces between a chapter and the features of higher layers, whose headers it must not include:
+// the closet, the icons at the edge of the screen, the end screen and the lobby.
 
-// The closet. The story waits while the player's own is open, and reads its prices anew when one closes.
+// The story pauses while the player's own closet is open, and refreshes its prices when any closet closes.
 struct Closet_News
 {
 	static constexpr Topic<> ClosetButtonPressed{"ClosetButtonPressed"};
@@ -15,7 +15,7 @@ struct Closet_News
 	static constexpr Topic<> OnLookClosetClosed{"OnLookClosetClosed"};
 };
 
-// It is the player's own that is open.
+// Registered while the player's own closet is open, not one that the story has opened.
 class Proxy_User_Closet_Is_Opened_Meta : public Proxy
 {
 public:
@@ -23,20 +23,20 @@ public:
 	explicit Proxy_User_Closet_Is_Opened_Meta(Facade& facade) : Proxy(Name, facade) {}
 };
 
-// The button beside the menus that leads there. It comes and goes with them.
+// The button that opens the player's closet. It is shown and hidden together with the story's menus.
 class Closet_Button
 {
 public:
 	static constexpr char Name[] = "Medator_Call_And_Closet_Buttons_Panel";
 	virtual ~Closet_Button() = default;
 	virtual void SetActive(bool isActive, bool shouldTween) const = 0;
-	// When the story has ended it is over.
+	// The story disables the button when it has ended.
 	virtual void SetClosetButtonInteractable(bool isInteractable) const = 0;
 };
 
 struct Chapter_Icons
 {
-	// Until the next window comes to the front.
+	// Shows or hides the icons, until the next window comes to the front and shows its own.
 	static constexpr Topic<bool> SetVisibility{"SetVisibility"};
 	// With the mediator of the window that is in front now: each has its own choice of icons.
 	static constexpr Topic<std::string> SetActivePromotionIconsLayout{"SetActivePromotionIconsLayout"};
@@ -57,10 +57,10 @@ public:
 struct Way_To_Lobby
 {
 	static constexpr Topic<> InitializeAndLoadLobby{"InitializeAndLoadLobby"};
-	// The lobby asks for its covers, which a chapter that is being loaded holds up.
+	// The lobby requests its covers. A chapter that is being loaded cancels most of these downloads.
 	static constexpr Topic<> LoadBookCovers{"LoadBookCovers"};
 	// A chapter of this book is being loaded.
 	static constexpr Topic<Lobby_Book> ChapterBegins{"Way_To_Lobby.ChapterBegins"};
-	// It can't be had, as the log knows already.
+	// A chapter has failed to load. The exception is already logged.
 	static constexpr Topic<std::exception_ptr> OnErrorLoadingBook{"OnErrorLoadingBook"};
 };

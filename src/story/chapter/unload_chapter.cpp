@@ -23,7 +23,7 @@ static const Made_At_Start<Command_Reload_Current_Chapter> reloadChapter;
 
 namespace
 {
-// They belong to all chapters, or to the lobby too.
+// These windows are shared by all chapters, or with the lobby.
 constexpr std::initializer_list<std::string_view> windows_that_stay = {Mediator_UI_Audio_Call_Window::Name,
 	"Mediator_UI_Shop_Window", Mediator_Instant_Purchase_Offer_Panel::Name, "Mediator_Play_Book_Preview_Window",
 	"Mediator_UI_Exclusive_Book_Preview_Window"};

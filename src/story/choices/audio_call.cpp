@@ -289,7 +289,7 @@ bool Mediator_UI_Audio_Call_Window::Pay()
 {
 	const int said = std::exchange(cost, GetCost()).price;
 	const auto paid = SellInStory(cost, said, ConsumeCurrencyObjectId::AudioCall, true, {}, facade, [this] {
-		// A pass pays for this time only.
+		// A call that was free because of a pass doesn't count as bought.
 		if (cost.price > 0 || cost.IsByTicket())
 			Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtAudioCall(
 				Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber, bundleName);
@@ -318,7 +318,7 @@ void Mediator_UI_Audio_Call_Window::Close(std::function<void()> onComplete)
 	Get<Mediator_Music_Player>(facade).player->FadeToTargetVolume(1, 2);
 	window->closableWindow->SlideOut(
 		[&facade = facade, onComplete] {
-			// This window outlives its chapter, and another one may have begun.
+			// This window outlives its chapter, and another chapter may have begun.
 			if (GetStoryBlockedReasonOrNull(facade) == VO_Audio_Call_Cmd_Data::CmdName)
 				ContinueStory(facade);
 			if (onComplete)

@@ -32,7 +32,7 @@ private:
 	std::map<std::string, Clip> audioClipByBundleName;
 };
 
-// The controls of the recording: play and pause, ten seconds back and forward, and a line that the finger pulls.
+// The controls of the recording: play and pause, ten seconds back and forward, and a progress bar that can be dragged.
 class Player_Audio_Call : public Component, public Press_Handler, public Drag_Handler
 {
 public:
@@ -91,7 +91,7 @@ class Window_UI_Audio_Call : public Window_View<Window_UI_Audio_Call, Mediator_U
 public:
 	void Parts(View_Parts& parts) override;
 
-	// It rings.
+	// Shows the ringing phone.
 	void SetCallState(const Picture& person, std::string_view name);
 	void ShowPrice(const Story_Price& cost) const;
 	void SetPlayState();
@@ -130,7 +130,7 @@ public:
 
 private:
 	void ListenToPlayer();
-	// As of now.
+	// The price at this moment.
 	Story_Price GetCost() const;
 	bool Pay();
 	void Report(std::string eventName) const;
@@ -138,7 +138,7 @@ private:
 
 	std::string bundleName;
 	int fullPrice = 0;
-	// As it is shown.
+	// The price that the window shows.
 	Story_Price cost;
 	bool wasBought = false;
 };

@@ -150,7 +150,7 @@ void Panel_Story_Choice::OnChoiceClicked(int position)
 	Facade& facade = Facade::GetInstance();
 	const Controller_Button& pressed = *buttons[std::size_t(position)];
 	const InkChoiceVO choice = pressed.linkedChoice;
-	// While it appears, the tap was meant for the line before.
+	// While the answers are still appearing, the tap was meant for the line before.
 	if (choice.isPremium() && !choice.alreadyBought && _showSequence.IsPlaying())
 		return;
 	if (choice.isPremium() && Offer_Before_Paying::OpenOne(facade))

@@ -11,7 +11,7 @@ class Controller_Button : public Component
 {
 public:
 	InkChoiceVO linkedChoice;
-	// Of the view: what is said about whoever pays for an answer.
+	// Set by the view. Sent with ChoiceSelectedPremium.
 	std::string tipKey;
 
 	void Parts(View_Parts& parts) override;
@@ -37,7 +37,7 @@ class Panel_Story_Choice : public Component
 {
 public:
 	static constexpr Topic<InkChoiceVO> ChoiceSelected{"ChoiceSelected"};
-	// With the button's tip, when the player can pay the full price.
+	// Sent for a premium choice when the player can pay its full price. The body is the button's tipKey.
 	static constexpr Topic<std::string> ChoiceSelectedPremium{"ChoiseSelectedPremium"};
 
 	void Parts(View_Parts& parts) override;
@@ -45,7 +45,7 @@ public:
 	// Calls back when all of them have appeared.
 	void SetChoices(
 		const std::vector<InkChoiceVO>& choices, std::optional<DiscountType> discount, std::function<void()> callback);
-	// By its place; null where there is no answer.
+	// Null when there is no button at this position.
 	Node GetButton(int position) const;
 	// Prices have changed.
 	void RefreshPrices(const std::function<Story_Price(InkChoiceVO&)>& setPrice) const;

@@ -14,7 +14,7 @@ class Timer_Base_Choice : public Component
 {
 public:
 	virtual void PrepareAnimation() = 0;
-	// Calls back when the time is over. Whoever chooses before that interrupts it, and nobody is called.
+	// Calls back when the time is over, unless InterruptAnimation is called before, because the player has chosen.
 	virtual void StartAnimation(float duration, std::function<void()> callback) = 0;
 	virtual void InterruptAnimation() = 0;
 	virtual void Hide() { GetNode().SetActive(false); }
@@ -60,7 +60,7 @@ private:
 	Sequence _fadeSequence;
 };
 
-// It outlives the chapters, but no timer does.
+// Exists as long as the game runs, but a timer ends with its chapter.
 class Mediator_Choice_Timer : public Mediator
 {
 public:

@@ -16,14 +16,14 @@ static const Made_At_Start<Command_Select_Choice_And_Continue> selectChoice;
 
 namespace
 {
-// While things are to be chosen from, they are the answers.
+// Returns null unless the answers are items, which this window shows.
 Mediator_Choose_Item_Window* FindItemWindow(const Facade& facade)
 {
 	auto* window = Find<Mediator_Choose_Item_Window>(facade);
 	return window && window->isCurrentlyActive() ? window : nullptr;
 }
 
-// He could have had a dear one.
+// Whether the player could have taken a premium answer that he doesn't own yet.
 bool HasResisted(const InkChoiceVO& choice, const Facade& facade)
 {
 	const auto* shown =

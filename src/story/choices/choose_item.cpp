@@ -142,7 +142,7 @@ Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& vie
 			RefreshButton();
 	};
 	Hear(story_prices_changed, refresh);
-	// A dress may have taken the last ticket, and the closet the counter.
+	// In the closet, the player may have spent his last ticket, and the counter may have been hidden.
 	Hear(Closet_News::OnLookClosetClosed, refresh);
 }
 

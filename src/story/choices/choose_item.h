@@ -44,7 +44,7 @@ public:
 
 private:
 	Template itemHolder;
-	// Each has a place for each thing.
+	// Its children are the layouts, each with places for another number of items.
 	Node positions;
 	Pool_Template<Holder_Choose_Item> holders;
 };

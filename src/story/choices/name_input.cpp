@@ -40,7 +40,7 @@ void Window_Name_Input::FocusChanged(bool focused)
 {
 	isAway = !focused;
 	CallLaterUnscaled(*this, ShowKeyboardDelayTime, [this] {
-		// The gallery shows the window without one.
+		// The gallery shows the window without a mediator.
 		if (!isAway && mediator && mediator->IsOpen())
 			inputField.Activate();
 	});
@@ -92,7 +92,7 @@ void Mediator_Name_Input::Show(std::string_view caption, const std::string& defa
 	});
 }
 
-// What would turn each line that speaks the name into a command counts as nothing.
+// Returns an empty text for a name that would turn each line containing it into a command.
 std::string Mediator_Name_Input::TypedName() const
 {
 	const std::string typed = Trim(window->inputField.GetText());
@@ -110,7 +110,7 @@ void Mediator_Name_Input::OnCancelNameEntering()
 {
 	if (!IsOpen())
 		return;
-	// This tap has taken the keyboard all the same.
+	// This tap was meant for the line before, but it has closed the keyboard.
 	if (UnscaledTime() < shownAt + time_to_see_card)
 		return window->inputField.Activate();
 	const std::string typed = TypedName();

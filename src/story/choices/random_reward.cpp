@@ -85,7 +85,7 @@ void Window_Random_Reward_Animation::ShowSomethingReceived(
 		});
 }
 
-// Out of the answer, to the others in the middle, and one by one to the counter.
+// Each picture flies out of the answer, gathers with the others in the middle, and then flies to the counter.
 Sequence Window_Random_Reward_Animation::Fly(int index, Vec2 offset, int newBalance)
 {
 	const Settings_Animation& settings = Settings_Animation::Shared();
@@ -147,7 +147,7 @@ void Command_Random_Reward::Give(const VO_Random_Reward_Cmd_Data& data) const
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 }
 
-// Out of the answer that the player gave last.
+// The pictures fly out of the answer that the player gave last.
 void Command_Random_Reward::Show(Currency currency, int quantity, int originalQuantity) const
 {
 	const auto* last = Find<Proxy_Last_Choice_Clicked_Index>(facade);

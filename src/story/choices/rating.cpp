@@ -105,7 +105,7 @@ void Mediator_UI_Rate_Us_Panel::ShowRewardAndClose()
 	const int before = wallet.totalDiamonds();
 	wallet.AddDiamondsWithSubscriptionBonus(reward, reward_source, AddCurrencyObjectId::AdReward);
 	Window_Mediator::Close({});
-	// That window outlives the chapter.
+	// The reward window may outlive the chapter, and thus this panel.
 	const auto goOn = [&facade = facade] {
 		if (auto* panel = Find<Mediator_UI_Rate_Us_Panel>(facade))
 			panel->Finish();

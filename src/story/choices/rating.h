@@ -2,7 +2,7 @@
 
 #include "ui/window/window.h"
 
-// What analytics takes from a player who writes how he liked it. The panel sends him to a page for that.
+// A player's written review, for analytics. The panel doesn't take one itself: it opens a web page for that.
 struct VO_Custom_User_Comment_Data
 {
 	static constexpr Topic<VO_Custom_User_Comment_Data> AnalyticsUserSentCustomReviewEvent{
@@ -15,8 +15,8 @@ struct VO_Custom_User_Comment_Data
 
 class Mediator_UI_Rate_Us_Panel;
 
-// After his second chapter, the player is asked once how he liked it. Many stars lead to the store, few to the makers,
-// and whoever goes there gets diamonds.
+// After the second chapter of a book, the player is asked once how he liked it. Many stars lead to the store, few to
+// the makers, and whoever goes there gets diamonds.
 class Panel_UI_Rate_Us : public Window_View<Panel_UI_Rate_Us, Mediator_UI_Rate_Us_Panel>
 {
 public:
@@ -43,7 +43,8 @@ class Mediator_UI_Rate_Us_Panel : public Window_Mediator<Mediator_UI_Rate_Us_Pan
 public:
 	static constexpr char Name[] = "Mediator_UI_Rate_Us_Panel";
 	static constexpr Window_Source source{"Panel_UI_Rate_Us"};
-	// The first with the number of stars. The last one when the player chose none.
+	// The body of the first is the number of stars. The last is sent when the player closes the panel without choosing
+	// any.
 	static constexpr Topic<int> AnalyticsUserWentToRatingEvent{"AnalyticsUserWentToRatingEvent"};
 	static constexpr Topic<> AnalyticsUserSkippedRatingEvent{"AnalyticsUserSkippedRatingEvent"};
 	static constexpr Topic<> AnalyticsUserSkippedInitialEvent{"AnalyticsUserSkippedInitialEvent"};

@@ -37,11 +37,11 @@ constexpr bool IsTicket(DiscountType discount)
 	return discount <= DiscountType::xuanze_piao;
 }
 
-// When one of them begins or ends.
+// The notifications after which prices in a story may be different.
 inline constexpr std::initializer_list<std::string_view> story_prices_changed = {
 	Proxy_Book_Passes_Storage::OnPassActivated, Proxy_Book_Passes_Storage::OnPassFinished,
 	Proxy_Premium_Subscription::OnSubscriptionActivated, Proxy_Premium_Subscription::OnSubscriptionExpired,
-	// New tickets too.
+	// Also sent when the player gets tickets.
 	Command_Dravo_Recommendations_Add_Currency::AddCurrency, Mediator_UI_Window::OffersChanged};
 
 // What the player pays for something that a story sells.
@@ -54,7 +54,7 @@ struct Story_Price
 	bool IsByTicket() const { return discount && IsTicket(*discount); }
 };
 
-// The drawing of what pays: diamonds, unless something makes it cheaper.
+// The icon of the discount, or of a diamond when there is none.
 Picture PictureOf(std::optional<DiscountType> discount);
 
 // Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then
@@ -85,15 +85,16 @@ public:
 	using Open = bool (*)(Facade& facade);
 	explicit Offer_Before_Paying(Open open);
 
-	// For each press on something premium, owned or not. True when it has led to an offer, and pays nothing.
+	// To be called for each press on something premium, owned or not. Returns true when an offer has opened; the press
+	// then buys nothing.
 	static bool OpenOne(Facade& facade);
 };
 
 // What is free stays free.
 Story_Price GetStoryPrice(ContentType content, int price, const Facade& facade);
-// Sells it, unless it costs more than the button said: then all prices are shown anew. First it is written down that
-// the player has it, then the ticket goes, or the diamonds, which it gives back for the reports. So a game that ends in
-// between has not charged for nothing. None when the player can't pay: he is then offered what he lacks, with the top
-// menu unless the screen has one.
+// Sells something for `cost`, unless that is more than `said`, the price on the button: then all prices are refreshed.
+// `writeDown` saves that the player has it, before the ticket or the diamonds are taken: so a game that is killed in
+// between hasn't charged for nothing. Returns the spent diamonds for the reports, or null when nothing was sold. A
+// player who can't pay is offered what he lacks; `showTopMenu` and `source` are passed on to that offer.
 std::optional<VO_Spent_Diamonds> SellInStory(const Story_Price& cost, int said, ConsumeCurrencyObjectId purpose,
 	bool showTopMenu, std::string source, Facade& facade, const std::function<void()>& writeDown);

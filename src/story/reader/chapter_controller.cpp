@@ -11,13 +11,13 @@ Mediator_Chapter_Controller::Mediator_Chapter_Controller(Facade& facade) : Media
 {
 	Hear(ChapterInitialized, [this] { IsChapterInitialized = true; });
 	Hear(App::OnApplicationFocusChanged, [this](const bool& isFocused) {
-		// In the store he is still here.
+		// The store takes the focus as well, but then the player is still here.
 		if (!isFocused && !Get<Proxy_Purchase_Helper>(this->facade).IsPurchaseInProgress())
 			SaveWhereTheReaderIs();
 	});
 }
 
-// He may never come back to this run of the game.
+// A game in the background may be killed.
 void Mediator_Chapter_Controller::SaveWhereTheReaderIs() const
 {
 	using State = VO_Ink_Story_State::State;

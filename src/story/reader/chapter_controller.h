@@ -13,7 +13,7 @@ public:
 	static constexpr Topic<> ChapterInitialized{"ChapterInitialized"};
 	explicit Mediator_Chapter_Controller(Facade& facade);
 
-	// Until then the story stands still.
+	// While this is false, the story doesn't continue.
 	bool IsChapterInitialized = false;
 
 	void OnRegister() override;

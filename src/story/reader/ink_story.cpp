@@ -18,7 +18,8 @@ std::string TextOf(const Ink_Value& value)
 	return text ? *text : "";
 }
 
-// What a stored text means to a variable that holds this now. A name stays a name, though it may be "007".
+// Converts a stored text to a value for a variable that holds `present`. Where that is a text, the value stays one,
+// even "007".
 Ink_Value ValueFor(const Ink_Value& present, const std::string& text)
 {
 	if (std::holds_alternative<std::string>(present))

@@ -22,13 +22,13 @@ public:
 	// A state that the story refuses is an Ink_Error, and changes nothing.
 	void ReplaceStoryStateWith(const std::string& stateJson, const VO_Current_Chapter_Custom_State& scene);
 	void UpdateSavableState() { savableStateJson = story.SaveState(); }
-	// As people read it; empty when the story doesn't declare it.
+	// The variable's value as text; empty when the story doesn't declare the variable.
 	std::string VariableText(std::string_view variableName) const;
 	// A variable that the story doesn't declare is logged.
 	void SetVariable(std::string_view variableName, std::string_view variableValue);
-	// All variables of earlier chapters that this one knows, for a chapter that begins.
+	// For a chapter that begins: sets all variables of earlier chapters that this one declares too.
 	void ApplyCustomVariables();
-	// The looks that differ, for one that goes on.
+	// Sets the variables of those looks that differ from the player's data.
 	void ApplyLooks();
 
 private:

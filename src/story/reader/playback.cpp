@@ -85,7 +85,7 @@ void Command_Parse_Next_Cmd_And_Continue::Execute(const bool& shouldContinue)
 	if (!Get<Mediator_Chapter_Controller>(facade).IsChapterInitialized || state.state().currentState == State::StoryEnd)
 		return;
 	Ink_Story& story = Get<Proxy_Ink_Story>(facade).story;
-	// Whoever left at the last line sees it once more.
+	// A player who left at the last line sees it again first.
 	if (shouldContinue && !story.CanContinue() && story.CurrentChoices().empty())
 		return EndStory(facade);
 
@@ -100,7 +100,7 @@ void Command_Parse_Next_Cmd_And_Continue::Execute(const bool& shouldContinue)
 	const bool hasChoices = !story.CurrentChoices().empty();
 	const bool belongsToChoices = command && (command->cmdName() == Data_Dialogue_Line_Cmd::CmdName ||
 												 command->cmdName() == VO_Start_Choose_Item_Cmd_Data::CmdName);
-	// Any other command before choices is carried out once, and they come when it has released the story.
+	// Any other command before choices runs only once. The choices are shown when it has unblocked the story.
 	if (hasChoices && !isFresh && !belongsToChoices)
 		return ShowChoices();
 	if (!command)

@@ -32,12 +32,12 @@ struct VO_Ink_Story_State
 	std::shared_ptr<const ICmdData> currentStateData;
 };
 
-// Where the chapter is. It is there from a chapter's beginning to that of the next one.
+// What the chapter is doing now. Registered from the beginning of a chapter until that of the next one.
 class Proxy_Ink_Story_State : public Proxy
 {
 public:
 	static constexpr char Name[] = "Proxy_Ink_Story_State";
-	// Followed by the name of the command, with the state.
+	// A prefix: the name of the command follows. The body is the state.
 	static constexpr char InkStoryStateChanged[] = "InkStoryStateChanged";
 	explicit Proxy_Ink_Story_State(Facade& facade) : Proxy(Name, facade) {}
 
@@ -79,7 +79,7 @@ private:
 // Releases the story and asks it to go on.
 void ContinueStory(Facade& facade);
 
-// The step.
+// Reads the next line of the story and starts its command.
 class Command_Parse_Next_Cmd_And_Continue : public Command<bool>
 {
 public:
@@ -96,10 +96,10 @@ private:
 	void TellProgress(const ICmdData& command) const;
 };
 
-// The chapter is over, wherever it is.
+// Ends the chapter, whatever line it is at.
 void EndStory(Facade& facade);
 
-// A spoken line is written: now a tap leads on.
+// Runs when a spoken line is fully written. From then on, a tap continues the story.
 class Command_Remove_Character_Motion_Or_Typing_Proxy : public Command<>
 {
 public:
@@ -123,6 +123,6 @@ public:
 	}
 
 protected:
-	// The command is carried out.
+	// To be called when the command is done.
 	void Continue() const { ContinueStory(facade); }
 };

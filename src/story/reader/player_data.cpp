@@ -90,7 +90,7 @@ void Proxy_Player_Overall_Data::AddSeenOutfitIds(const std::vector<std::string>&
 	if (data.seenOutfits.size() == before)
 		return;
 
-	// Those that name no chapter keep their places.
+	// Ids that name no chapter keep their places.
 	std::vector<std::string*> places;
 	std::vector<std::tuple<int, std::size_t, std::string>> sorted;
 	for (std::string& id : data.seenOutfits)

@@ -30,10 +30,12 @@ public:
 	void InitializeForChapter(const Manifest_Chapter& chapter);
 	void Save(const Manifest_Chapter& chapter) const;
 	const VO_Player_Overall_Data& playerData() const { return data; }
-	// For a story that goes on from an earlier moment: what it has put on her since then, it puts on her again.
+	// For a story that resumes from an earlier state: takes over the looks of that state, as the story will set the
+	// later ones again.
 	void TakeLooksFrom(const Proxy_Ink_Story& story);
 
-	// The story follows, and the others hear of it. Nothing is saved.
+	// Also sets the story's variable for that look, and sends PlayerDataChanged. The data is saved only when the story
+	// declares that variable and its value changes.
 	using Look = VO_Player_Overall_Data::Look;
 	void SetLook(Look look, const std::string& id);
 	void SetOutfit(const std::string& id) { SetLook(&VO_Player_Overall_Data::outfit, id); }
@@ -46,7 +48,7 @@ public:
 	void SetSomePreviousDecorate(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousDecorate, id); }
 	void SetSomePreviousBag(const std::string& id) { SetLook(&VO_Player_Overall_Data::somePreviousBag, id); }
 	void SetName(const std::string& name);
-	// Until the chapter gives her something else; nobody hears of it.
+	// Removes a look until the chapter sets another one. Sends no notification.
 	void TakeOff(Look look) { (data.*look).clear(); }
 
 	void SetLastChapterOutfit(const std::string& id) { data.lastChapterOutfit = id; }
@@ -58,9 +60,10 @@ public:
 		data.customVariablesMapping.insert_or_assign(variableName, newValue);
 	}
 
-	// Either way its button appears.
+	// Shows the closet's button, locked or not.
 	void SetClosetLocked(bool isLocked);
-	// The closet as the chapter found it: kept once a chapter, and given back when the chapter begins again.
+	// The state of the closet's button at the beginning of the chapter: saved once per chapter, and restored when the
+	// chapter is restarted.
 	void SaveClosetStatus();
 	void SaveClosetStatusOnNextTime() { data.needSaveClosetStatus = true; }
 	void ResetClosetStatus();

@@ -16,12 +16,12 @@ std::string Lower(std::string_view text)
 	return Culture().ToLower(text);
 }
 
-// A line that was recognised, as its parser reads it. What it lacks is an error.
+// A line whose command was recognised, for its parser. The functions throw when the line lacks what they read.
 struct Line
 {
 	std::string_view text;
 	const std::vector<std::string>& tags;
-	// How the command begins: "CMD", a blank, its word and a blank.
+	// The length of what comes before the parameters: "CMD", a blank, the word of the command and a blank.
 	std::size_t prefix;
 	std::vector<std::string> words = Split(text);
 
@@ -72,7 +72,7 @@ Record WithLowerRest(const Line& line)
 {
 	return Make<Data>([&](Data& data) { data.*field = Lower(line.Rest()); });
 }
-// A closet with a set, and the item that is chosen at first.
+// For a command that opens a closet: the set that it shows, and the item that is selected at first.
 template <typename Data, std::string Data::* item>
 Record WithSet(const Line& line)
 {
@@ -196,7 +196,7 @@ struct Parser
 	Found where = Found::at_the_start;
 };
 
-// The first one that knows the line reads it: some words begin with another one.
+// The first parser that recognises the line reads it. The order matters, as some words begin with another one.
 const Parser parsers[] = {
 	{"FadeToBG ", WithRest<VO_Fade_To_Bg_Cmd_Data, &VO_Fade_To_Bg_Cmd_Data::backgroundName>},
 	{"PanToBG", WithRest<VO_Pan_To_Bg_Cmd_Data, &VO_Pan_To_Bg_Cmd_Data::backgroundName>, Found::anywhere},

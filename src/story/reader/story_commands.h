@@ -232,7 +232,7 @@ struct VO_Unlock_Closet_Cmd_Data : Cmd_Data<VO_Unlock_Closet_Cmd_Data>
 struct InkChoiceVO
 {
 	std::string answer;
-	// In diamonds; the second one is set where the choice is shown.
+	// Both prices are in diamonds. discountedPrice is set when the choice is shown.
 	int cost = 0;
 	int discountedPrice = 0;
 	int priceTier = 0;
@@ -262,7 +262,7 @@ struct VO_Choices_Cmd_Data : Cmd_Data<VO_Choices_Cmd_Data>
 	}
 };
 
-// The command that a line stands for, or null for a line that is none or lacks what its command needs; both are logged.
+// Returns null for an empty line, and also for an unknown command or wrong parameters, which are logged.
 std::shared_ptr<const ICmdData> ParseStoryLine(std::string_view line, const std::vector<std::string>& tags);
 
 // How a priced choice is written: "PRICE_TIER 2 ID waltz_kiss Kiss him", in the older stories with a tier of one digit.

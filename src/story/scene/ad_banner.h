@@ -2,8 +2,8 @@
 
 #include "core/facade.h"
 
-// Where an advert could lie along the upper edge of a story, for who has never bought anything. No network serves one
-// here: the game only knows when there would be room for it.
+// The ad banner at the upper edge of a story, for players who have never bought anything. No ad network is connected:
+// the game only tracks when there would be room for a banner.
 class Proxy_Ad_Banner : public Proxy
 {
 public:
@@ -19,7 +19,7 @@ public:
 	bool isShown = false;
 };
 
-// Nothing else may be at the upper edge.
+// Allows the banner only while nothing else is at the upper edge.
 class Mediator_Ad_Banner : public Mediator
 {
 public:
@@ -30,7 +30,7 @@ private:
 	bool AreAnyTopScreenUIVisible() const;
 };
 
-// Before each chapter. The makers name the countries.
+// Runs before each chapter. Broadcasts name the countries that get the banner; a remote value can enable it everywhere.
 class Command_Initialize_Ad_Banner : public Command<>
 {
 public:

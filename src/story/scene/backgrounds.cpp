@@ -50,7 +50,7 @@ void SetColor(const Background& view, const Color& color)
 	}
 }
 
-// Its pictures are unpacked beside the game, so that no frame waits for them.
+// Unpacks the view's pictures in the background, so that no frame waits for them.
 Task<> MakeReady(const Background& view)
 {
 	std::vector<Picture> pictures;
@@ -65,7 +65,7 @@ void ShowParticles(const Background& view, bool isShown)
 	view->particles.SetActive(isShown);
 }
 
-// Whoever comes back to the chapter finds the last place that could be shown.
+// Saves the background for a player who resumes the chapter, unless it can't be shown.
 void TellChange(const std::string& backgroundName, Facade& facade)
 {
 	if (Get<Mediator_Backgrounds>(facade).backgrounds.Has(backgroundName))
@@ -83,7 +83,7 @@ void ViewFader::FadeFromTo(Background previous, Background target, std::function
 Task<> ViewFader::Fade(Background previous, Background target, std::function<void()> onComplete)
 {
 	const Settings_Animation& settings = Settings_Animation::Shared();
-	// While the old one goes.
+	// The pictures are unpacked while the previous background fades out.
 	const Task<> preparation = MakeReady(target);
 	if (previous)
 	{
@@ -116,9 +116,10 @@ Task<> ViewFader::Pan(Background target, std::function<void()> onComplete)
 	const double seconds = Settings_Animation::Shared().bgFadeDuration;
 	const Camera camera(GetNode());
 	KillTweens(camera);
-	// It may have been left through the dark, or be just coming out of it.
+	// The target may still be black or half faded in after an earlier fade.
 	ColorTo(target, {}, seconds);
-	// The rain of these places goes along, or comes there, when the last place had no time for it.
+	// The particles of the set move along with the camera. If an interrupted fade hasn't shown them yet, they appear on
+	// arrival.
 	const auto arrive = [target, onComplete] {
 		ShowParticles(target, true);
 		onComplete();
@@ -261,7 +262,7 @@ void Command_Fade_To_Bg::Execute(const VO_Fade_To_Bg_Cmd_Data& data)
 	Get<Proxy_Ink_Story>(facade).UpdateSavableState();
 	const bool isThere =
 		Get<Mediator_Backgrounds>(facade).backgrounds.GetCurrentBackgroundName() == data.backgroundName;
-	// Before anybody leaves the stage: who goes away meanwhile may come back behind this line.
+	// Saved before the speaker leaves the stage: a player who quits meanwhile may resume after this line.
 	if (!isThere)
 		TellChange(data.backgroundName, facade);
 	Get<Mediator_UI_Story>(facade).uiStory->HideCurrentCharacterIfPresent(

@@ -7,8 +7,8 @@
 #include "story/reader/playback.h"
 #include "story/scene/characters.h"
 
-// The places of a chapter. Their pictures stand side by side in the story's world, and one camera shows the one where
-// the story is: it passes through the dark from one to the next, or it pans there.
+// The backgrounds of a chapter. Their pictures lie side by side in the story's world, and one camera shows the current
+// one: it fades through black to the next, or pans there.
 
 // What the bundle of a place holds: its pictures, and where the camera stands before each.
 struct Background_Set : Asset_Record
@@ -19,7 +19,7 @@ struct Background_Set : Asset_Record
 		// Half of the height that the camera sees, in units of the world.
 		float size = 5;
 		Packed_Picture sprite;
-		// Further ones that are in sight with it. Those of other views of the place are shown once.
+		// Further pictures that are seen together with `sprite`. One that other views use as well exists only once.
 		std::vector<Packed_Picture> additionalSprites;
 		Vec2 position;
 		float rotation = 0;
@@ -63,13 +63,13 @@ using Background = std::shared_ptr<const View_Background>;
 class ViewFader : public Component
 {
 public:
-	// Calls back when half of the new picture's light is there: the story goes on meanwhile.
+	// Calls back when the new picture is halfway faded in, so that the story goes on meanwhile.
 	void FadeFromTo(Background previous, Background target, std::function<void()> onComplete);
 	void PanTo(Background target, std::function<void()> onComplete);
 	// Towards the side of whoever speaks.
 	void SmallPanWith(CharacterType speaker);
 	void SmallPanToXOffset(float xOffset);
-	// The world of the chapter goes.
+	// To be called when the chapter's backgrounds are destroyed.
 	void Forget();
 
 private:
@@ -89,8 +89,8 @@ public:
 	const Ref<ViewFader> fader;
 };
 
-// The backgrounds of the chapter that is played, by their names in any letter case. One that is not there, or has no
-// picture, is logged and counts as shown.
+// The backgrounds of the current chapter. Their names are case-insensitive. When one is missing or has no picture, this
+// is logged, and `onComplete` is called at once.
 class Backgrounds
 {
 public:

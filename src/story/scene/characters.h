@@ -89,7 +89,8 @@ struct Names_Chapter_Display
 	std::vector<std::string> displayNames;
 	std::map<std::string, std::string, std::less<>> names;
 
-	// The last one of a name counts. Where one list is shorter, its end is that of both.
+	// Fills `names` from the two lists. The last entry for a name counts; where one list is longer, its rest is
+	// ignored.
 	void AfterReading();
 
 	static void Fields(auto&& field, auto& record)

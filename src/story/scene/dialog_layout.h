@@ -5,7 +5,7 @@
 #include "platform/scene/view.h"
 #include "story/scene/characters.h"
 
-// The type and the measures of all speech bubbles, in one place. Lengths are units of the canvas.
+// The fonts and sizes of all speech bubbles. Lengths are in units of the canvas.
 struct Settings_Dialog
 {
 	static const Settings_Dialog& Shared() { return *LoadRecord<Settings_Dialog>("dialog"); }

@@ -17,7 +17,7 @@ std::string DefaultId(const Facade& facade)
 	return look ? Culture().ToLower(look->id()) : may_be_empty<Asset> ? empty_look : "";
 }
 
-// Not in this chapter, which is read again.
+// True for a look of a later chapter, which the player can have when he reads an earlier one again.
 template <typename Asset>
 bool ComesLater(std::string_view id, const Facade& facade)
 {

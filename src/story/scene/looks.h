@@ -88,7 +88,7 @@ struct Asset_Player_Haircut : Player_Asset
 	static constexpr char manifestName[] = "Proxy_Current_Chapter_Haircuts_Manifest";
 	static constexpr char describeKeyPattern[] = "";
 
-	// In place of a picture of what lies behind the body.
+	// Used when there is no picture of the part behind the body.
 	Color backColor{0, 0, 0, 0};
 
 	static void Fields(auto&& field, auto& record)
@@ -120,7 +120,7 @@ struct Asset_Player_Bag : Player_Asset
 	static constexpr char describeKeyPattern[] = "#{0}{1}_bag_{2}";
 };
 
-// Nothing, which is a necklace and a bag too: it is always there, free, and shows nothing.
+// The id for wearing no necklace, or no bag. This choice always exists, is free and has no picture.
 inline constexpr char empty_look[] = "default";
 inline bool IsEmptyLook(std::string_view id)
 {
@@ -167,7 +167,7 @@ struct Manifest_Player_Looks
 	}
 };
 
-// The same for the bodies of a book. Its chapters list theirs themselves.
+// The manifest of the phenotypes of a book. Chapters list those that they need themselves.
 struct Manifest_Player_Phenotypes
 {
 	std::vector<std::string> phenotypes;
@@ -237,7 +237,7 @@ public:
 	{}
 
 	const Manifest_Player_Looks<Asset> manifest;
-	// For outfits: the variable of the story that takes the next one that is chosen.
+	// For outfits: the variable of the story in which the id of the next chosen outfit is saved.
 	std::string saveNextChosenOutfitToInkVariable;
 
 	// Finds the default one: the first that is marked, else the first that was loaded.
@@ -261,7 +261,7 @@ public:
 			manifest.mappings, [id](const Mapping_Common_Set& mapping) { return EqualsIgnoreCase(mapping.id, id); });
 		return found == manifest.mappings.end() ? nullptr : &*found;
 	}
-	// The closet that the story opens. Only the story shows special outfits, and no closet the other special things.
+	// The looks for a closet that the story opens. Special outfits are included, special looks of other kinds are not.
 	std::vector<Look<Asset>> GetForSet(std::string_view setName) const
 	{
 		if constexpr (std::same_as<Asset, Asset_Player_Outfit>)
@@ -286,7 +286,7 @@ public:
 				styles[mapping->style].push_back(look);
 		return styles;
 	}
-	// The player's own closet.
+	// The looks for the player's own closet.
 	std::vector<Look<Asset>> GetAll() const
 	{
 		return Pick([](const Mapping_Common_Set& mapping) { return !mapping.isSpecial; });
@@ -322,7 +322,7 @@ using Proxy_Current_Chapter_Haircuts_Manifest = Proxy_Current_Chapter_Looks_Mani
 using Proxy_Current_Chapter_Decorates_Manifest = Proxy_Current_Chapter_Looks_Manifest<Asset_Player_Decorate>;
 using Proxy_Current_Chapter_Bags_Manifest = Proxy_Current_Chapter_Looks_Manifest<Asset_Player_Bag>;
 
-// Hair without a picture of what lies behind her has one plain shape there.
+// Shows the part of the hair that lies behind the body: its picture, or else a plain shape in backColor.
 void ShowHairBack(const Image& layer, const Asset_Player_Haircut& haircut, const Picture_Place& place);
 
 // A body and its faces.
@@ -373,7 +373,7 @@ public:
 std::vector<Look<Asset_Player_Outfit>> GetSeenOutfits(const Facade& facade);
 // The outfit that is remembered when the chapter ends: no special one.
 std::string GetOutfitAtChapterEnd(const Facade& facade);
-// What the player has bought in the book of the chapter that is played, by the ids that it has there.
+// Loads what the player has bought in the book of this chapter, and updates ids that have been renamed since.
 void InitializePremiumContent(Facade& facade);
 // Prepares the defaults, gives the character what she lacks, and renames what has a new id.
 void InitializeLooks(Facade& facade);

@@ -250,7 +250,7 @@ Sequence Behaviour_Common_Scene_Character::FadeOutPortrait()
 
 void Behaviour_Common_Scene_Character::FadeDialogueTemporarily(bool isActive) const
 {
-	// Coming back has folded them.
+	// FadeIn has folded these parts.
 	if (isActive)
 		for (const Node& part : BubbleParts())
 			part.SetScale({part.Scale().x, 1});
@@ -264,7 +264,7 @@ void Behaviour_Common_Scene_Character::ComeBack(std::function<void()> onComplete
 		FadeIn().OnComplete(std::move(onComplete));
 		return FadeDialogueTemporarily(true);
 	}
-	// Coming back cuts off the bubble that was about to open.
+	// FadeIn stops the bubble that was about to open, so it is opened again afterwards.
 	FadeIn().OnComplete([openBubble = _openBubble, onComplete] {
 		openBubble();
 		onComplete();

@@ -15,7 +15,7 @@ public:
 	// The present expression changes nothing unless it is forced.
 	void SetExpression(
 		const Asset_Common_Character& asset, std::string_view expression, bool shouldTween, bool force = false);
-	// Draws it for another character, or a neutral one when there is none.
+	// Shows the current expression on the face of this character, or the neutral one when none is set.
 	void RefreshExpressionFor(const Asset_Common_Character& asset);
 	void SetInitialExpressionsAndPositionsFor(const Asset_Common_Character& asset);
 	void ResetCurrentExpression() { _currentExpression.clear(); }
@@ -34,7 +34,7 @@ private:
 	// One for each expression.
 	Node backgrounds;
 	Node currentbeijing;
-	// In place of the face, for somebody who moves.
+	// Shown instead of the face for an animated character.
 	Figure skeletonGraphic;
 
 	std::string _currentExpression;
@@ -62,10 +62,10 @@ public:
 	// The caller may say what happens at its end.
 	Sequence FadeIn();
 	Sequence FadeOutPortrait();
-	// Both go. Where no bubble is to be seen, nobody waits.
+	// Fades out both portrait and bubble. When no bubble is visible, calls back at once.
 	void FadeOut(std::function<void()> onComplete);
 	void FadeDialogueTemporarily(bool isActive) const;
-	// After both were gone for a while.
+	// Brings back both portrait and bubble, after they were hidden temporarily.
 	void ComeBack(std::function<void()> onComplete);
 
 	// On the other side of the scene. What is read stays readable.
@@ -83,9 +83,9 @@ public:
 	}
 	void ResetFace() const { face->SetInitialExpressionsAndPositionsFor(*character); }
 	void HideBodyAndFace() const;
-	// Once nobody is on this stage: it forgets whom it showed, and gives back his body and his face.
+	// For an empty stage: releases the character and the pictures of body and face.
 	void SetBodyAndFaceSpritesToNull();
-	// What the line will show is unpacked beside the game, so that the person comes whole.
+	// The pictures that a line will show. They are unpacked in advance, so that the character appears complete.
 	virtual std::vector<Picture> PicturesFor(const std::string& expression) const;
 
 protected:
@@ -123,7 +123,7 @@ private:
 	int fullFontSize = 0;
 	bool _isOnStage = false;
 	Sequence _sequence;
-	// Opens the bubble for a line whose first letter is still to come.
+	// Opens the bubble for the current line. Empty once the line is being written.
 	std::function<void()> _openBubble;
 };
 

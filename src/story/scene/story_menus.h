@@ -53,7 +53,7 @@ private:
 
 class Mediator_Story_Menu_Hiding;
 
-// There so that the mediator comes with the scene.
+// An empty view, so that the mediator is created together with the scene.
 class Panel_Story_Menu_Hiding : public Mediated_View<Panel_Story_Menu_Hiding, Mediator_Story_Menu_Hiding>
 {};
 

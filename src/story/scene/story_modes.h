@@ -2,10 +2,10 @@
 
 #include "story/reader/playback.h"
 
-// What changes how the next lines look: a memory, a talk on the phone, a thought. And what only passes by: a notice,
-// and a mark for analytics.
+// Commands for the modes that change how the next lines look: a memory, a phone conversation, a thought. Also those for
+// a short notice, and for a mark in analytics.
 
-// The veil of a memory comes or goes, as the story says.
+// Fades the overlay for memories in or out, depending on IsRecallMode.
 void FadeRecallMode(const Facade& facade);
 
 class Command_Change_Recall_Mode : public Story_Command<VO_Change_Recall_Mode_Cmd_Data>

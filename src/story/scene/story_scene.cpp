@@ -73,7 +73,7 @@ Ref<Facade_UI_Story::Stage> Facade_UI_Story::FindStage(const Story_Line& line)
 {
 	if (line.characterName == player_speaker)
 	{
-		// Before she has a body she speaks with the first one of the chapter.
+		// Until the player has chosen a body for his character, she has the first one of the chapter.
 		const auto* bodies = Find<Proxy_Loaded_Player_Phenotypes>(*facade);
 		if (!player->character && bodies && !bodies->phenotypes.empty())
 			SetPlayerPhenotype(bodies->phenotypes.front());
@@ -151,7 +151,7 @@ Task<> Facade_UI_Story::SetupCharacterLine(Ref<Stage> stage, Story_Line line, bo
 		stage->SetViewInverted(line.showInverted);
 }
 
-// The catalogue may leave it to the player.
+// The book's bodyType decides, unless it is 0: then the setting in the player's profile counts.
 bool Facade_UI_Story::IsHalfBody()
 {
 	if (!_isHalfBody)
@@ -249,7 +249,7 @@ void Facade_UI_Story::SetShowTips(bool show) const
 	localizedTxt.SetText(ToLocalized("#read_choose_tip1", *facade));
 	localizedTxt1.SetText(ToLocalized("#read_choose_tip2", *facade));
 	tipObj.SetActive(show);
-	// It points at a button of theirs.
+	// The tip points at a button of the menus.
 	if (show)
 		Get<Mediator_Story_Menu_Hiding>(*facade).SetAllActive(Mediator_Story_Menu_Hiding::PanelState::Visible);
 }
@@ -264,7 +264,7 @@ void Facade_UI_Story::ShowPremiumObj(std::string_view key)
 {
 	premiumText.SetText(ToLocalized(key, *facade));
 	premiumObj.SetActive(true);
-	// An earlier notice would take this one with it.
+	// The timer of an earlier notice would hide this one too soon.
 	CancelCalls(*this);
 	CallLater(*this, notice_seconds, [this] { premiumObj.SetActive(false); });
 }
@@ -293,13 +293,13 @@ Mediator_UI_Story::Mediator_UI_Story(Facade_UI_Story& view, Facade& facade) : Me
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { OnWindowStackChanged(); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetCurrencyRemainderActive(false); });
 	Hear(story_prices_changed, [this] { RefreshPaymentOptions(); });
-	// A dress may have taken the last ticket.
+	// An outfit from the closet may have cost the last ticket.
 	Hear(Closet_News::OnLookClosetClosed, [this] { RefreshPaymentOptions(); });
 }
 
 void Mediator_UI_Story::OnRemove()
 {
-	// A chapter that is left in the middle of a memory takes its veil with it.
+	// Removes the overlay for memories, in case the chapter is left in the middle of one.
 	if (const auto* canvas = Find<Mediator_Common_Canvas>(facade))
 	{
 		KillTweens(canvas->recallMode);
@@ -381,7 +381,7 @@ void Mediator_UI_Story::OnWindowStackChanged()
 void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top)
 {
 	const auto* bar = Find<Mediator_Top_Menu_Panel>(facade);
-	// A message lies over the shop as well as over the story.
+	// A message can lie over the shop or over the story, so it changes nothing here.
 	if (!bar || dynamic_cast<const Mediator_Custom_Message_Window*>(top) ||
 		dynamic_cast<const Mediator_Common_Message_Panel*>(top))
 		return;

@@ -30,10 +30,11 @@ class Mediator_UI_Story;
 class Facade_UI_Story : public Mediated_View<Facade_UI_Story, Mediator_UI_Story>
 {
 public:
-	// Answers that waited for the line.
+	// Sent when answers appear that had to wait until the line was written.
 	static constexpr Topic<> DisplayingChoices{"DisplayingChoices"};
 
-	// All who speak in the chapter. The narrator is always there.
+	// All characters that speak in the chapter, except the player's, the narrator and the tutorial, which every chapter
+	// has.
 	std::vector<std::shared_ptr<const NpcAsset>> characters;
 	Ref<Panel_Story_Choice> storyChoicePanel;
 	Ref<Timer_Base_Choice> choiceTimerPanel;
@@ -41,15 +42,15 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Init(Facade& facade) override;
 
-	// False for somebody whom the chapter lacks: nothing changes then.
+	// Returns false, and changes nothing, when the chapter has no such character.
 	bool SetDialogueLine(const Story_Line& line);
-	// They appear when the line is written.
+	// The choices appear when the line is fully written.
 	void SetPendingChoices(std::vector<InkChoiceVO> choices);
 
 	void HideCurrentCharacterIfPresent(std::function<void()> onComplete);
-	// Who has left for a while comes back without the line.
+	// Brings the speaker back without his line.
 	void ShowCurrentCharacterIfPresent(std::function<void()> onComplete);
-	// The speaker comes back with the same line.
+	// Hides the speaker until FadeInAfterTemporaryFadeOut brings him back with the same line.
 	void TemporarilyFadeOut(std::function<void()> onComplete);
 	void FadeInAfterTemporaryFadeOut(std::function<void()> onComplete);
 	void FadeWholeWindow(bool isActive, bool stayClickable, std::function<void()> onComplete) const;
@@ -59,17 +60,17 @@ public:
 	Ref<Behaviour_Player_Character> player;
 
 	void SetShowTips(bool show) const;
-	// The next line may be far away, in another place.
+	// To be called when phone mode ends. The next line would hide the shade too, but may come later, in another place.
 	void HidePhoneShade() const { phoneShade.SetActive(false); }
-	// With the menus.
+	// Shows or hides the tip together with the menus.
 	void FadeTips(bool areSeen) const;
 	// For a few seconds.
 	void ShowPremiumObj(std::string_view key);
-	// For the development tools: the answers run out of time, and the chapter ends here.
+	// For the development tools: start the timer of the answers, or end the chapter here.
 	void ShowTimer10() const { StartTimer(10); }
 	void ShowTimer6() const { StartTimer(6); }
 	void ForceEndStory() const;
-	// None for somebody whom the chapter lacks.
+	// Empty when the chapter has no such character.
 	Picture GetAudioCallCharacterSpritesWithName(std::string_view characterName) const;
 
 private:
@@ -118,7 +119,7 @@ public:
 	void SetPendingChoices(std::vector<InkChoiceVO> pendingChoices);
 	void HideChoicesPanel(int selectedChoiceIndex);
 	void SetChoicesClickable(bool isClickable) const { uiStory->storyChoicePanel->SetClickable(isClickable); }
-	// What the player owns is in sight while something costs.
+	// Shows the player's balance if one of the current answers costs something, else hides it.
 	void RestoreTopBarState() const;
 
 private:
@@ -132,7 +133,7 @@ private:
 
 	bool _hasPendingPremiumChoices = false;
 	bool hasShownEndScreen = false;
-	// Before the lobby's bar took its place.
+	// Whether the balance was visible before the lobby's menu replaced it.
 	bool hadCurrencyRemainder = false;
 };
 

@@ -124,7 +124,7 @@ Tween Panel_Animated_Notification::SlideTo(const Node& place, Ease ease) const
 
 void Effect_Light_Rotation::Update()
 {
-	// Each frame that it turns is drawn.
+	// Turning redraws every frame, so it rests while the player is away.
 	if (IsPlayerThere())
 		GetNode().SetRotation(GetNode().Rotation() + angle * float(FrameTime()));
 }

@@ -26,7 +26,7 @@ public:
 private:
 	Task<> Shine();
 	void ResetPosition() const;
-	// Never quite the same.
+	// Varies the value by up to 10 percent.
 	static float Randomize(float value);
 
 	Image glare;
@@ -73,7 +73,7 @@ private:
 class Effect_Light_Rotation : public Component
 {
 public:
-	// In a second.
+	// In degrees per second.
 	float angle = 360;
 
 	void Parts(View_Parts& parts) override { parts.Value("angle", angle); }

@@ -85,7 +85,7 @@ void PassPointerEvent(const Node& parent, Vec2 position)
 static void SnapOnItem(Scroll_View& scrollView, const Node& item, float Vec2::* axis)
 {
 	const Node& content = scrollView.content;
-	// It may have been filled just now.
+	// The content may have been filled just now and have no layout yet.
 	LayoutNow(content);
 	const auto corners = item.WorldCorners();
 	const Vec2 middle = content.FromWorld((corners[0] + corners[2]) * 0.5f) + content.Pivot() * content.Size();

@@ -4,12 +4,12 @@
 #include "platform/scene/tween.h"
 #include "platform/scene/ui.h"
 
-// What every window does with its rectangles and buttons.
+// Helpers for the rectangles and buttons of windows.
 
-// Fades the look of a text or image alone, not what lies in it.
+// Sets the alpha of a text or image alone, without its children.
 void SetAlpha(const Graphic& graphic, float alpha);
 
-// Puts a rectangle where a record of its place and size says, seen from its anchors.
+// Sets a rectangle's position and size, relative to its anchors.
 void SetPositionAndSizeToRect(const Node& rect, const Rect& place);
 // Makes a rectangle shorter at the top and at the bottom.
 void InsertSizeOffsets(const Node& rect, float topOffset, float bottomOffset);
@@ -22,13 +22,13 @@ void SetRectRight(const Node& rect, float right);
 void SetRectTop(const Node& rect, float top);
 void SetRectBottom(const Node& rect, float bottom);
 
-// Puts an object into the middle of a parent, so large that both have the same width.
+// Centres an object in a parent, and scales it to the parent's width.
 void FitByWidthInto(const Node& self, const Node& parent);
 
-// Lets an object grow out of nothing, or shrink into it.
+// Scales an object to onScale, or to 0.
 Tween ScaleOnOff(const Node& target, bool on, double duration = 0.3, float onScale = 1);
 
-// The only listener that code adds to the button.
+// Replaces the listeners that code has added to the button.
 void SetOnClickListener(const Button& button, std::function<void()> listener);
 
 // Taps what lies below an object that covers it. The position is in pixels.

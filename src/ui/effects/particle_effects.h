@@ -5,7 +5,7 @@
 #include "platform/scene/scroll.h"
 #include "platform/scene/view.h"
 
-// What views do with effects made of particles.
+// Components for views with particle effects.
 
 // Shows its effects, each named "particles", one after another.
 class Enabler_UI_Particles : public Component
@@ -24,14 +24,14 @@ private:
 	std::vector<Particles> particles;
 };
 
-// Lets the effect of its object, and those below it, begin and run out.
+// Starts the particle effect of its object, and those below it, or lets them run out.
 class Helper_Particles : public Component
 {
 public:
 	void Show(bool isShow) const;
 };
 
-// Puts its effect before the camera of the story, wherever that looks.
+// Moves its effect to the place of the story's camera each time it appears.
 class Position_Particle : public Component
 {
 public:
@@ -57,6 +57,6 @@ private:
 	// How fast a heart's velocity may change, and how fast it turns, for each unit of scrolling.
 	float maxSpeed = 100;
 	float angular = 1;
-	// Of the springs that pull the hearts along.
+	// The state of SmoothDamp for each heart.
 	std::vector<Vec2> _velocities;
 };

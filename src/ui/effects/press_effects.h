@@ -5,7 +5,7 @@
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
-// What happens under the finger beside the press itself.
+// Effects of a press or a tap, besides what the control itself does.
 
 // A control gives way while it is pressed, and springs back.
 class Effect_Click_Wobble : public Component, public Press_Handler
@@ -21,7 +21,7 @@ private:
 	bool _shouldAnimate = false;
 };
 
-// Lets a press on one object move another.
+// Passes presses on to the Effect_Click_Wobble of another object.
 class Relay_Simple_Pointer_Up_Down : public Component, public Press_Handler
 {
 public:
@@ -48,7 +48,7 @@ private:
 	Node canvasGroup;
 };
 
-// The same for an image alone, without what lies in it. Its control says when.
+// The same for an image alone, without its children. The view calls OnClick.
 class Off_Image_Raycast_Auto : public Component
 {
 public:

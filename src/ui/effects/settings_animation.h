@@ -7,7 +7,7 @@
 // the canvas, and scales are factors.
 struct Settings_Animation
 {
-	// The values that everything shares. Whoever animates reads them anew each time.
+	// The values that all animations share. Each animation reads them anew.
 	static const Settings_Animation& Shared() { return *LoadRecord<Settings_Animation>("animation"); }
 
 	// Backgrounds of the story fade and pan.

@@ -121,7 +121,7 @@ std::vector<Vec2> GetIntersectionPointsCircles(
 	if (isApart || isInside || distance == 0)
 		return {};
 
-	// The line through both points crosses the way between the centres.
+	// toLine is the distance from the first centre to the line through both intersection points.
 	const Vec2 direction = way * (1 / distance);
 	const float toLine =
 		(distance * distance + firstRadius * firstRadius - secondRadius * secondRadius) / (2 * distance);

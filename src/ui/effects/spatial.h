@@ -4,7 +4,7 @@
 
 #include <functional>
 
-// Points by chance, distances and angles, for whatever flies, scatters or aims. Angles are degrees and turn
+// Random points, distances and angles, for effects that fly, scatter or aim. Angles are degrees and turn
 // counter-clockwise; 0 points to the right.
 
 Vec2 RandomPointInBox(const Rect& box);
@@ -12,10 +12,10 @@ Vec2 RandomPointInBox(const Rect& box);
 Vec2 RandomPositionInBox(int offset);
 // Around the origin, each point of the disc equally likely.
 Vec2 RandomPositionInCircle(float radius);
-// Closer to the centre more often, and on the circle itself.
+// RandomCircle2D prefers points near the centre. RandomCircleOutline2D gives points on the circle itself.
 Vec2 RandomCircle2D(Vec2 center, float radius);
 Vec2 RandomCircleOutline2D(Vec2 center, float radius);
-// A point that is free, as far as 32 attempts find one.
+// A point that doesn't collide, or the last of 32 attempts.
 Vec2 RandomPositionInBoxExceptCollision(const Rect& box, const std::function<bool(Vec2)>& collides);
 
 // The object that is closest to the target in the world and closer than the range; the target itself doesn't count.
@@ -34,6 +34,6 @@ float LookAt2D(Vec2 direction);
 std::vector<Vec2> GetIntersectionPointsCircles(
 	Vec2 firstCenter, float firstRadius, Vec2 secondCenter, float secondRadius);
 
-// The first object below the parent, depth first, whose name contains the given one, or is just that.
+// The first object below the parent, depth first, whose name contains the given one (Index) or equals it (Equals).
 Node FindObjectNameIndex(const Node& parent, std::string_view name);
 Node FindObjectNameEquals(const Node& parent, std::string_view name);

@@ -15,7 +15,7 @@ public:
 	Text contentText;
 };
 
-// A short word to the player that goes by itself. The next one takes its place.
+// A short message that disappears by itself. The next one replaces it.
 class Mediator_Bubble_Notice_Window : public Window_Mediator<Mediator_Bubble_Notice_Window, Window_Bubble_Notice>
 {
 public:

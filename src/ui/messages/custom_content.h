@@ -16,7 +16,8 @@ public:
 	Ref<Scroll_View> scrollView;
 };
 
-// A title and a text of any length, to be read and closed. Back actions don't know it.
+// A title and a text of any length, to be read and closed. It isn't on the window stack, so back actions don't close
+// it.
 class Mediator_Custom_Content_Window : public Window_Mediator<Mediator_Custom_Content_Window, Window_Custom_Content>
 {
 public:

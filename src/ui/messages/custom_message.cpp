@@ -28,7 +28,7 @@ void Window_Custom_Message::Parts(View_Parts& parts)
 
 void Window_Custom_Message::Show()
 {
-	// Whoever taps twice has answered the one before it, but not this one.
+	// Opens the window anew, so that the second tap of a double tap on the previous message doesn't answer this one.
 	GetNode().SetActive(false);
 	closableWindow->FadeIn();
 	GetNode().MoveToFront();
@@ -96,7 +96,7 @@ void Mediator_Custom_Message_Window::ForceHideWindow() const
 void Mediator_Custom_Message_Window::Answer(bool isPositive)
 {
 	Window->Hide();
-	// The answer may open the next message.
+	// A copy, because the answer may open the next message.
 	if (const auto closeAction = shown.closeAction)
 		closeAction(isPositive);
 }
@@ -105,7 +105,8 @@ std::string Mediator_Custom_Message_Window::GetUserInfor() const
 try
 {
 	std::string data = Get<Players_Description>(facade).GetGDPRData(true);
-	// Where signing in takes no password, his name there, as in "GUserId: Ada", would let others into the account.
+	// Leaves out the name that he signs in with, as in "GUserId: Ada". Where signing in takes no password, it would let
+	// others into the account.
 	if (const std::size_t name = data.find("UserId: "); name != data.npos)
 	{
 		const std::size_t line = data.rfind('\n', name) + 1;
@@ -115,7 +116,7 @@ try
 }
 catch (const std::exception&)
 {
-	// The game has failed so early that he isn't known yet.
+	// The game has failed so early that there is no model of the player's data yet.
 	return GetInfoAboutDevice();
 }
 

@@ -11,21 +11,21 @@ struct Custom_Message
 	std::string positiveText;
 	// Gets true for the positive answer.
 	std::function<void(bool)> closeAction = {};
-	// Whether there is another answer than the positive one.
+	// Whether there is a negative answer too.
 	bool canCloseAsNegative = false;
-	// Adds what support needs to know.
+	// Adds a line about the device and the player, for support.
 	bool canShowInfoMessage = false;
 	// "Please note" when it is empty.
 	std::string header = {};
 };
 
-// Knows all about the player that support may ask: the model of the cloud save.
+// Gives support the player's data as text. The model of the cloud save implements it.
 class Players_Description
 {
 public:
 	static constexpr char Name[] = "GameStateManagerProxy";
 	virtual ~Players_Description() = default;
-	// A line for each fact. On a dark ground the values have no colour of their own.
+	// One line for each fact. With isClearColor, the values have no colour markup.
 	virtual std::string GetGDPRData(bool isClearColor) const = 0;
 };
 
@@ -56,15 +56,15 @@ public:
 	Node negativeButton;
 
 private:
-	// Twice, for the relief.
+	// The icon is drawn twice, for a relief effect.
 	std::vector<Image> iconImage;
 	std::string messageIconDefault;
 	std::string messageIconBook;
 	std::string messageIconChapter;
 };
 
-// A dialog with one or two answers, for every feature. Each message takes the place of the one before. Back actions
-// leave it alone: the player has to answer.
+// A dialog with one or two answers, for every feature. A new message replaces the one before. Back actions don't close
+// the dialog: the player has to answer.
 class Mediator_Custom_Message_Window : public Mediator_UI_Window
 {
 public:
@@ -82,7 +82,7 @@ public:
 	// Does nothing where only the positive answer is allowed.
 	void CloseAsNegative();
 	void Close(std::function<void()>) override { CloseAsNegative(); }
-	// Without an answer.
+	// Hides the window without an answer.
 	void ForceHideWindow() const;
 
 	// What he can copy for support: all that the game knows of him.

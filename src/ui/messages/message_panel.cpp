@@ -82,7 +82,7 @@ void Mediator_Common_Message_Panel::SetSettings(
 {
 	_addedToStack = addToStack;
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
-	// The message before may stand there still, below other windows.
+	// The previous message may still be on the stack, below other windows.
 	if (!addToStack || !stack.IsTopStackWindow(*this))
 		LeaveStack();
 	if (addToStack)

@@ -30,7 +30,7 @@ public:
 
 	Mediator_Common_Message_Panel(Panel_Common_Message& panel, Facade& facade);
 
-	// One text alone. The names that end with Key, and the closable ones, take keys of texts.
+	// Shows one text alone. The functions whose names end with Key, and the closable ones, take localization keys.
 	void ShowMessage(std::string_view message, bool hasCloseButton, Callback onShown = {}, Callback onClosed = {},
 		bool addToStack = true);
 	void ShowMessageFromKey(std::string_view message, bool hasCloseButton, Callback onShown = {},
@@ -46,7 +46,7 @@ public:
 	void ShowClosableLocalizedMessageWithTitle(
 		std::string_view titleKey, std::string_view messageKey, Callback onShown = {}, Callback onClosed = {});
 
-	// What began without one.
+	// For a panel that was opened without a close button.
 	void ShowCloseButton() const { panel->closeButton.SetActive(true); }
 	bool IsOpen() const { return panel->GetNode().IsActive(); }
 
@@ -55,9 +55,9 @@ public:
 	void ForceClose(Callback onComplete, bool withAnimation);
 	// The same for a panel that may be closed already.
 	void CloseIfActive(Callback onComplete, bool withAnimation);
-	// Without telling whoever showed the message.
+	// Closes the panel without calling onClosed.
 	void ForceHidePanel();
-	// For a panel that isn't on the stack, or no longer.
+	// For a panel that isn't on the stack, or no longer is.
 	void CloseWithAnimation(Callback onComplete, bool withAnimation);
 	void Close(Callback onComplete) override { CloseWithAnimation(std::move(onComplete), true); }
 	void OnBackPressed();

@@ -11,13 +11,13 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void ShowTooltip(const Node& rectTransform);
-	// At once nothing can be tapped any more; then the view goes.
+	// Ignores further taps at once, and hides the tooltip after fadeTime.
 	virtual void OnPointerClick();
 
 protected:
 	static constexpr double fadeTime = 0.2;
 
-	// Lies where the control lies.
+	// Gets the control's position and size.
 	Node tooltipRoot;
 
 private:
@@ -69,7 +69,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void SetText(const std::vector<std::string>& texts) const;
-	// On the other side when there is no room on the wanted one.
+	// Shows the bubble on the other side when there is no room on the wanted one.
 	void ShowTooltip(const Node& rectTransform, LayoutType layoutType);
 	void OnPointerClick() override;
 
@@ -94,6 +94,6 @@ public:
 	Mediator_Text_Tooltip_Panel(Panel_Text_Tooltip& textTooltip, Facade& facade);
 
 private:
-	// An empty line means that there is nothing to say.
+	// Shows nothing when one of the texts is empty.
 	void Show(const VO_Text_Tooltip& tooltip) const;
 };

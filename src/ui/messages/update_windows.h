@@ -28,7 +28,7 @@ public:
 	Mediator_UI_Force_Update_Window(Window_UI_Force_Update& window, Facade& facade);
 
 	void Show(std::string_view newVersion) const;
-	// Where he gets it; the store's page until set.
+	// The page that has the update. The default is the store's page.
 	void OnSetUpdateUrl(std::string updateUrl) { _updateUrl = std::move(updateUrl); }
 	void OnButtonClick();
 	// Never calls back.

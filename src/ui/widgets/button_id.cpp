@@ -7,7 +7,7 @@ static const Component_Class<ButtonId> named;
 
 namespace
 {
-// By their full names, while they are active.
+// The active buttons, by their full ids.
 std::map<std::string, Ref<ButtonId>, std::less<>> AllButtons;
 }
 

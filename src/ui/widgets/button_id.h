@@ -6,8 +6,8 @@
 
 #include <map>
 
-// Gives a button a name like a path, by which the log and analytics know it: the name of the nearest named button
-// around it, or else of its view, and its own. Copies of one element are numbered.
+// Gives a button a path as its id in the log and analytics: the id of the nearest named button around it, or else the
+// name of its view, and then its own name. Copies of one element are numbered.
 class ButtonId : public Component
 {
 public:
@@ -43,7 +43,7 @@ struct ButtonClickInfo
 class Id_Clickable_Button : public ButtonId, public Tap_Handler
 {
 public:
-	// Hears of every tap. The start scene listens.
+	// Called for every tap. The start scene sets it.
 	static std::function<void(const Id_Clickable_Button&)> onButtonClick;
 	static Ref<Id_Clickable_Button> GetButtonById(std::string_view fullId);
 

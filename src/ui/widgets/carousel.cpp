@@ -130,7 +130,7 @@ float Carousel::TargetPosition() const
 
 int Carousel::GetCentralPanelId() const
 {
-	// Halves go to the even neighbour.
+	// lrint rounds halves to the even number.
 	const float position = scrollRect->NormalizedPosition().x * float(PanelsCount() - 1);
 	return std::clamp(int(std::lrint(position)), 0, std::max(0, PanelsCount() - 1));
 }

@@ -21,11 +21,11 @@ private:
 	std::vector<Toggle> dots;
 };
 
-// Panels side by side, of which one is in sight. The finger moves on to the next one, or a tap on its dot.
+// Panels side by side, of which one is visible. The player swipes to the next one or taps its dot.
 class Carousel : public Component, public Resize_Handler
 {
 public:
-	// At an index outside of the row, the panel becomes the first one. What is in sight then may be another panel.
+	// An index outside of the row puts the panel first. The visible panel may change.
 	void Add(const Node& panel, int index);
 	// The panel is hidden, not destroyed.
 	void Remove(const Node& panel);
@@ -49,7 +49,7 @@ private:
 	void UpdateLayout() const;
 	void OnDragEnded();
 	int GetCentralPanelId() const;
-	// Of the whole way, from 0 to 1.
+	// The scroll position of the target panel, from 0 to 1.
 	float TargetPosition() const;
 
 	Ref<Scroll_View> scrollRect;
@@ -57,7 +57,7 @@ private:
 	// The gap between two panels.
 	float panelsOffset = 50;
 	float smoothDampTime = 0.1f;
-	// In widths of the whole content a second: a faster finger moves on to the next panel.
+	// In widths of the whole content per second. A faster swipe moves on to the next panel.
 	float gestureThreshold = 0.25f;
 	bool maxOnePanelAtATime = true;
 

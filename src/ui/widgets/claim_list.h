@@ -4,24 +4,25 @@
 #include "ui/widgets/list_rows.h"
 #include "ui/widgets/reward_widgets.h"
 
-// What the type Claim_Row of the views consists of: something to do, how far the player is, and what it brings.
+// The parts of the view type Claim_Row: something to do, how far the player is, and the reward.
 class Claim_Row : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 
-	// When it is done, a button calls; when the reward is taken, a tick stays.
+	// Once `done` reaches `wanted`, a button appears that runs `claim`. When the reward is taken, a tick replaces the
+	// button.
 	void ShowProgress(int done, int wanted, bool isTaken, std::function<void()> claim) const;
 
-	// Above all but the first.
+	// Shown above every row but the first.
 	Node line;
-	// Before the words. Without a picture it takes no room, and neither does a reward.
+	// Stands before the text. A picture or a reward that isn't set takes no room.
 	Image picture;
 	std::vector<Ref<Holder_Reward_UI>> rewards;
-	// The text alone is bold. Under a title it explains.
+	// Without a title, the text is bold. Below a title, it is an explanation.
 	Text title;
 	Text text;
-	// Hidden as long as nobody starts it.
+	// Hidden until it is started.
 	Ref<Countdown> countdown;
 
 private:
@@ -31,7 +32,7 @@ private:
 	Node taken;
 };
 
-// Shows a list of them, as ShowRows does.
+// Shows a list of Claim_Row, as ShowRows does.
 void ShowClaims(const Node& list, const Template& row, const auto& items, const auto& fill)
 {
 	bool isFirst = true;

@@ -7,11 +7,11 @@
 class Dropdown : public Component
 {
 public:
-	// The first option is chosen then, without a report.
+	// Selects the first option, without calling the listeners.
 	void SetOptions(std::vector<std::string> options);
 	const std::vector<std::string>& Options() const { return options; }
 	int Selected() const { return selected; }
-	// Another option is reported; a number outside of the list changes nothing.
+	// Calls the listeners when the option changes. An index outside of the list changes nothing.
 	void Select(int index);
 	void OnChange(std::function<void(int)> listener) { listeners.push_back(std::move(listener)); }
 

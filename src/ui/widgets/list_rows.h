@@ -13,7 +13,7 @@ void ShowRows(const Node& list, const Template& row, const auto& items, const au
 		fill(*Instantiate(row, list).Get<Row>(), item);
 }
 
-// What the type List_Row of the views consists of. An empty remark takes no room.
+// The parts of the view type List_Row. An empty remark takes no room.
 class List_Row : public Component
 {
 public:

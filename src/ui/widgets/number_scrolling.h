@@ -9,21 +9,21 @@ class NumberScrolling : public Component
 public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
-	// A counter that was hidden on its way shows where it was going.
+	// A counter that is hidden while it counts then shows its target.
 	void Disabled() override { SetShowNum(showNum); }
 
 	void SetShowNum(int num);
-	// Takes the place of one that is still rolling. To be run as a routine of the one who awaits it:
+	// Counts up, in place of a count that is still running. Run it as a routine of the component that awaits it:
 	//   co_await tickets->AddingNumber(before, now);
 	Task<> AddingNumber(int nowNum, int targetNum);
 
 private:
-	// False when something else takes its place, or the counter is gone.
+	// Returns false when another count has replaced this one, or when the counter is gone.
 	Task<bool> Scrolling(int nowNum, int targetNum);
 	void PutAtRest() const;
 
 	Text _bottom;
-	// Waits unseen for its turn.
+	// The next number, invisible until it rolls in.
 	Text _up;
 	Vec2 bottomPos;
 	Vec2 upPos;

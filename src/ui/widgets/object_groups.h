@@ -4,7 +4,7 @@
 
 class Master_Game_Object_Group;
 
-// Elements that belong to one of several looks of a window, wherever they stand in it.
+// Elements that are shown and hidden together, wherever they are in a window.
 class Group_Game_Object : public Component
 {
 public:
@@ -27,7 +27,7 @@ private:
 	std::vector<Node> groupBookList;
 };
 
-// Keeps one of its groups in sight.
+// Shows one of its groups at a time.
 class Master_Game_Object_Group : public Component
 {
 public:

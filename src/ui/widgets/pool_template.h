@@ -5,8 +5,8 @@
 #include <algorithm>
 #include <vector>
 
-// The items of a window that shows now few and now many: rewards, cards, options. Copies of one template that are
-// switched on when needed and off when not, so that showing a list again makes nothing new.
+// A pool of copies of one template, for windows whose number of items changes: rewards, cards, options. Copies that
+// aren't needed are switched off and used again, so that showing a list again creates nothing.
 //   pool.ReleaseAll();
 //   for (const auto& reward : rewards)
 //   	pool.GetFirstAvailable()->Show(reward);
@@ -24,7 +24,7 @@ public:
 			Add(false);
 	}
 
-	// The first copy that was off, or a new one when all are in use. It is on now.
+	// Returns the first unused copy, or a new one, and switches it on.
 	Copy GetFirstAvailable()
 	{
 		std::erase_if(copies, [](const Copy& copy) { return !copy; });

@@ -3,12 +3,12 @@
 #include "platform/scene/particles.h"
 #include "platform/scene/ui.h"
 
-// What the types of the views consist of that show prices, rewards and what the player owns. A window names one of them
+// The classes of the view types that show prices, rewards and what the player owns. A window names one of these types
 // as its part, and fills it through its class:
 //   parts("gift", gift);
 //   gift->Show("key", "×3");
 
-// Something that the player gets, in a row or grid of its like.
+// A reward in a row or grid of rewards.
 class Reward_Tile : public Component
 {
 public:
@@ -18,12 +18,12 @@ public:
 
 	Image icon;
 	Text amount;
-	// Seen on the one that counts now, and on one that the player has already. They change the look of the tile.
+	// Shown on the current reward, and on one that the player already has. They change the look of the tile.
 	Node current;
 	Node taken;
 };
 
-// The same as a line with its name.
+// A reward as a line with its name.
 class Reward_Row : public Component
 {
 public:
@@ -35,7 +35,7 @@ public:
 	Text amount;
 };
 
-// The same wherever a reward is seen before the player gets it, as in a Reward_Band: it can fly from there.
+// A reward that the player sees before he gets it, as in a Reward_Band. The reward animation can start from here.
 class Holder_Reward_UI : public Component
 {
 public:
@@ -68,7 +68,7 @@ public:
 	Text amount;
 };
 
-// The same over a window, where it stands in for the one in the bar. It sparkles when it has counted to the end.
+// A Currency_Chip over a window, in place of the top menu's one. It sparkles when it has counted to the end.
 class Counter_Top_Menu : public Currency_Chip
 {
 public:
@@ -78,7 +78,7 @@ public:
 	Particles particles;
 };
 
-// For what the bar has no counter for: it stands at the edge of the screen, and leaves when it has counted.
+// For currencies without a counter in the top menu. It stands at the edge of the screen and leaves after counting.
 class Counter_Side_Icon : public Counter_Top_Menu
 {
 public:

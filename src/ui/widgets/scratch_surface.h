@@ -31,14 +31,14 @@ public:
 	Event onDissolveStarted;
 	Event onDissolveEnded;
 
-	// Touches go through it to what lies below once it no longer blocks them.
+	// The cover. Touches reach what lies below once it no longer blocks them.
 	Scratch_Image image;
 	// The last stroke, as JSON.
 	std::string result;
 
-	// Covers all again. A dissolve that is under way ends at once, and says so.
+	// Covers everything again. A dissolve that is under way is completed at once, and onDissolveEnded is called.
 	void ResetSurface();
-	// Rubs as a recorded stroke did, so many times as slowly, and dissolves the rest. The points run from -1 to 1
+	// Replays a recorded stroke, timeMultiplier times as slowly, and dissolves the rest. The points run from -1 to 1
 	// across the image.
 	void ReplayScratchSequence(const std::vector<CustomVector3>& sequence, float timeMultiplier);
 
@@ -50,7 +50,7 @@ public:
 
 private:
 	void OnScratch(Vec2 relativePoint);
-	// Around a point, from the corner of the image.
+	// Rubs around a point, which counts from the lower left corner of the image.
 	void Rub(Vec2 position);
 	float GetScratchedPercent() const;
 	void Dissolve();
@@ -65,7 +65,7 @@ private:
 	// Cells of the size of the brush, row by row from below. They are counted instead of pixels.
 	std::vector<bool> _isScratched;
 	int columns = 0;
-	// Of the finger in this stroke.
+	// The finger's last position in this stroke.
 	std::optional<Vec2> _previousPosition;
 	float _dissolveLevel = 0;
 	Tween _dissolveTweener;

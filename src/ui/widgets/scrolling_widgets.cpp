@@ -46,7 +46,7 @@ void Fade_Scroll_Bottom::LateUpdate()
 	const auto scroll = GetNode().Get<Scroll_View>();
 	const bool isLonger = scroll->content.Size().y > GetNode().Size().y;
 	scroll->elastic = isLonger;
-	// Whole down to the last quarter of the way.
+	// Fully visible until the last quarter of the way.
 	fade.SetAlpha(isLonger ? std::clamp(4 * scroll->NormalizedPosition().y, 0.f, 1.f) : 0);
 }
 

@@ -18,8 +18,8 @@ private:
 	float step = 0;
 };
 
-// Shows a veil at the foot of a scroll view, which goes as the end of the list comes into sight. A list that fits as a
-// whole has none and can't be pulled.
+// Fades out the lower end of a scroll view, until the end of the list comes into sight. A list that fits as a whole has
+// no fade and can't be pulled.
 //   Scroll_View { classes: ["Fade_Scroll_Bottom"]; property Node fade: veil; ... }
 class Fade_Scroll_Bottom : public Component
 {
@@ -31,7 +31,8 @@ private:
 	Node fade;
 };
 
-// Lets the finger tremble as far on a fine screen as on a coarse one before a press becomes a drag.
+// Adapts the drag threshold to the screen's resolution, so that a press becomes a drag after the same distance on every
+// screen.
 class Util_Drag_Threshold : public Component
 {
 public:

@@ -15,7 +15,7 @@ void TagsText::Parts(View_Parts& parts)
 	parts("textTemplate", textTemplate);
 	parts("bgTemplate", bgTemplate);
 	parts.Value("isUesBgColor", isUesBgColor);
-	// With blanks between them.
+	// Separated by spaces.
 	std::string colors;
 	parts.Value("bgColor", colors);
 	for (const std::string& color : Split(colors))

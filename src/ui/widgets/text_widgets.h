@@ -3,7 +3,7 @@
 #include "platform/scene/ui.h"
 #include "platform/scene/view.h"
 
-// What stands around short texts.
+// Buttons, labels and images for short texts.
 
 // A button with words on it, as the type Button of the views has them.
 class TextButton : public Button
@@ -46,7 +46,7 @@ private:
 	Node image;
 };
 
-// In Arabic and Hebrew, behind is to the left.
+// Mirrors the offset in Arabic and Hebrew, where a text ends at the left.
 class Inverter_Localized_Image_After_Text : public Component
 {
 public:

@@ -10,17 +10,17 @@
 class TextWriter : public Component
 {
 public:
-	// When a text is written to its end, after the writer's own callback.
+	// Sent when a text is written to its end, after onComplete.
 	static constexpr Topic<> TypingOrMotionEnded{"TypingOrMotionEnded"};
 
-	// From the first letter.
+	// Starts at the first letter.
 	void EnableWriter(std::function<void()> onComplete = {});
-	// Shows the whole text and tells nobody.
+	// Shows the whole text, without callback or notification.
 	void DisableWriter();
 	// Hides the text, also while it is being written; it then begins anew.
 	void ForceMakeTransparent(bool forceTransparent);
 
-	// For all writers, 20 times as fast.
+	// Makes all writers 20 times as fast.
 	static void SetDebugFastWrite(bool fastWrite) { _debugFastWrite = fastWrite; }
 
 	void Parts(View_Parts& parts) override;

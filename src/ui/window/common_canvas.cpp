@@ -23,7 +23,7 @@ static std::shared_ptr<Mediator_UI_Window> ControllerOf(const UIWindow& window)
 	return std::dynamic_pointer_cast<Mediator_UI_Window>(window.controller.lock());
 }
 
-// A question in front comes first: when it doesn't stand on the stack, the window behind it would close.
+// Whether a dialog that isn't on the stack lies in front. A back action must not close the window behind it.
 static bool IsCoveredByAQuestion(const Proxy_Current_Closable_Window_Stack& stack, const Node& canvas)
 {
 	const auto windows = canvas.GetAllDown<UIWindow>();

@@ -10,7 +10,7 @@ class UIRoot : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	// Does what a tap beside the window does.
+	// Handles the phone's back key, like a tap beside the window.
 	void BackPressed() override;
 
 	// Where windows are placed.
@@ -26,12 +26,12 @@ public:
 	static constexpr char Name[] = "Mediator_Common_Canvas";
 	Mediator_Common_Canvas(const UIRoot& root, Facade& facade);
 
-	// Right above the window of this mediator, and so below all that lies on that. In front when there is no such
-	// window.
+	// Puts the node right above this mediator's window, and so below everything that covers that window. Without such a
+	// window, the node comes to the front.
 	void PutAbove(std::string_view mediator, const Node& node) const;
-	// All that are open come above what lies between them, in their order.
+	// Brings all open windows to the front, in their current order.
 	void RaiseWindows() const;
-	// Whether an open window lies over the object. This one doesn't count.
+	// Whether an open window other than `except` lies over the node.
 	bool IsCovered(const Node& node, const Mediator_UI_Window& except) const;
 
 	const Canvas canvas;

@@ -34,7 +34,7 @@ void Window_UI_Loading::Update()
 
 void Window_UI_Loading::RefreshLoadingWindow() const
 {
-	// Halves go to the even neighbour.
+	// lrint rounds halves to the even number.
 	textLoading.SetText(loadingText.empty() ? "" : Format("{0}%", std::lrint(currentProgress * 100)));
 	bar.SetValue(currentProgress);
 }

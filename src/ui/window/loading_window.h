@@ -36,23 +36,24 @@ private:
 class Mediator_Common_Loading_Window : public View_Mediator<Window_UI_Loading, Mediator_UI_Window>
 {
 public:
-	// The splash screen covers the game while it changes as a whole. An empty text hides the percentage.
+	// The splash screen covers the game during large changes, such as a reload of the lobby. An empty text hides the
+	// percentage.
 	static constexpr Topic<std::optional<std::string>> ShowSplashEvent{"ShowSplashEvent"};
 	static constexpr Topic<> HideSplashEvent{"HideSplashEvent"};
 	static constexpr Topic<> LoadscreenShown{"Mediator_Common_Loading_Window.LoadscreenShown"};
 	static constexpr Topic<> LoadscreenHidden{"Mediator_Common_Loading_Window.LoadscreenHidden"};
-	// With its name, as long as it covers the lobby's promotion icons: they hold still.
+	// Sent with the screen's name when it appears and when it goes. The lobby's promotion icons hold still in between.
 	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
 	static constexpr Topic<std::string> ResetLockStatus{"ResetLockStatus"};
 
-	// The built-in texts must be registered by then.
+	// Proxy_Resources_Localization must be registered already.
 	Mediator_Common_Loading_Window(std::string name, Window_UI_Loading& window, Facade& facade);
 
 	// Never calls back.
 	void Close(std::function<void()>) override { SetActive(false); }
 	bool HasAnotherCloseButton() const override { return true; }
 
-	// Shown again, the screen begins anew.
+	// Showing the screen again resets its progress.
 	void SetActive(bool isActive);
 	void SetTargetProgress(float progress);
 	void ForceSetProgress(float progress);
@@ -60,11 +61,11 @@ public:
 	void SetLoadingText(std::string text);
 	void TranslateTextLoading();
 	void ShowRandomTip();
-	// Until the screen is hidden.
+	// Runs until the screen is hidden.
 	Task<> ShowRandomTipsPeriodically();
 
 protected:
-	// A hidden screen follows no progress.
+	// A hidden screen ignores progress notifications.
 	bool IsShown() const { return window && window->GetNode().IsActiveInTree(); }
 
 private:

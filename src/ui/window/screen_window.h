@@ -21,6 +21,7 @@ protected:
 	{
 		Window_Mediator<Controller, View>::Open([this] { this->TellFullScreenShown(); });
 	}
-	// For a way back that ends one step earlier: a back press has taken the window off the stack.
+	// For a back press that only leads one step back within the window. It has taken the window off the stack, so this
+	// puts the window back.
 	void Stay() { Get<Proxy_Current_Closable_Window_Stack>(this->facade).AddWindowToStack(*this); }
 };

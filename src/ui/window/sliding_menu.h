@@ -9,12 +9,12 @@ class Panel_Sliding_Menu : public UIWindow
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Calls back when the bar stands still, unless it was sent elsewhere meanwhile.
+	// onCompleted runs when the bar has arrived, unless this is called again before.
 	void SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted = {});
 	bool IsActive() const { return topMenu.IsActive(); }
-	// Also on its way in, but not on its way out.
+	// Already true while the bar slides in, already false while it slides out.
 	bool IsShown() const { return isShown; }
-	// A window may have counters in its place for a while.
+	// For a window that shows its own counters in the bar's place: it makes the bar invisible meanwhile.
 	void SetSeen(bool isSeen) const;
 
 private:

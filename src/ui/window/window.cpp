@@ -29,7 +29,7 @@ void UIWindow::Init(Facade& facade)
 {
 	if (!shade)
 		return;
-	// The ground also covers the bands at the edges of the screen that the windows keep free.
+	// The shade also covers the bands at the edges of the screen that the windows keep free.
 	const auto& canvas = Get<Mediator_Common_Canvas>(facade);
 	InsertSizeOffsets(shade, -canvas.topOffset, -canvas.bottomOffset);
 }
@@ -45,7 +45,7 @@ void Command_On_Back_Area_Pressed::Execute()
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	const auto window = stack.GetTopStackWindow();
-	// One that is just being shown or closed is left alone.
+	// A window that is just being shown or closed is left alone.
 	if (!window || !window->CanCloseNow() ||
 		Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*window))
 		return;

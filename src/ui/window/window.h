@@ -17,7 +17,7 @@ public:
 	// Makes the window's mediator, which is then registered.
 	virtual std::shared_ptr<Mediator> GetMediator(Facade& facade) = 0;
 
-	// Above the others. The top menu stays above a window that leaves room for it.
+	// Brings the window above the others. The top menu stays above a window that leaves room for it.
 	void MoveToFront() const;
 
 	// The window's own close button, and the dark ground behind it. Not every view has them.
@@ -48,7 +48,7 @@ protected:
 	std::shared_ptr<Controller> mediator;
 };
 
-// Takes its view along when it is removed.
+// Destroys its view when it is removed.
 template <typename View, typename Base = Mediator>
 class View_Mediator : public Base
 {
@@ -84,7 +84,7 @@ protected:
 //
 //   static const Window_Class<Window_Gift, Mediator_Gift_Window> registered;
 
-// Its controls may call the operation "Close". When it is destroyed, the window no longer stands on the stack.
+// The view's controls may call the operation "Close". When the view is destroyed, the window leaves the stack.
 template <typename View, typename Controller>
 class Window_View : public Mediated_View<View, Controller>
 {
@@ -101,7 +101,7 @@ public:
 	}
 };
 
-// Fades its window in and out and has it on the stack for that time. When it is removed, the view goes as well.
+// Fades its window in and out, and keeps it on the window stack while it is open. Destroys the view when it is removed.
 template <typename Controller, typename View>
 class Window_Mediator : public Mediator_UI_Window
 {
@@ -113,7 +113,7 @@ public:
 		LeaveStack();
 		_window->closableWindow->FadeOut(false, std::move(onComplete));
 	}
-	// In its old place: what has lain on it is still moving away.
+	// Doesn't move the window to the front: the one that has covered it is still moving away.
 	void SetWindowActive(bool active) override { _window->GetNode().SetActive(active); }
 	bool HasAnotherCloseButton() const override { return _window->closeButton.IsActive(); }
 	void OnRemove() override

@@ -61,7 +61,7 @@ Vec2 Window_Common_Closable::Home()
 	return *home;
 }
 
-// However it went the last time.
+// Resets what the last animation has changed.
 void Window_Common_Closable::Place()
 {
 	canvasGroup.SetAnchoredPosition(Home());
@@ -71,7 +71,7 @@ void Window_Common_Closable::Place()
 	canvasGroup.SetActive(true);
 }
 
-// A second tap would begin anew, or reach what lies below.
+// A second tap would start the same action again, or reach what lies below.
 void Window_Common_Closable::KeepTouches()
 {
 	if (!shield)

@@ -6,8 +6,8 @@
 
 #include <functional>
 
-// How a window appears and goes. Its mediator says when; each animation takes the place of the one before, whose
-// completion then never runs. Windows move at any time scale.
+// Shows and hides a window, when its mediator says so. A new animation replaces a running one, whose onComplete then
+// never runs. The animations ignore the time scale.
 class Window_Closable : public Component
 {
 public:
@@ -16,12 +16,12 @@ public:
 	virtual void FadeOut(bool isInstant = false, std::function<void()> onComplete = {}) = 0;
 };
 
-// The usual one. It stands on the window's own object, which is switched off when the window has gone; every
-// Window_Panel has it. The group of the window moves and fades; the shade behind it only fades.
+// The usual animation; every Window_Panel has it. It belongs to the window's own object, which is switched off when the
+// window has gone. canvasGroup moves and fades; the shade behind it only fades.
 class Window_Common_Closable : public Window_Closable
 {
 public:
-	// Whoever can't wait completes the windows that are fading out: CompleteTweens(Window_Common_Closable::FadeOutId).
+	// To end all running fade-outs at once: CompleteTweens(Window_Common_Closable::FadeOutId).
 	static constexpr char FadeOutId[] = "window_fade_out";
 
 	void Parts(View_Parts& parts) override;
@@ -34,7 +34,7 @@ public:
 	void FadeIn(std::function<void()> onComplete = {}) override;
 	void FadeOut(bool isInstant = false, std::function<void()> onComplete = {}) override;
 
-	// By a side of the screen: what comes from the right moves by {-1, 0} and leaves by {1, 0}.
+	// The direction of the movement: {-1, 0} slides in from the right, {1, 0} slides out to the right.
 	virtual void SlideIn(std::function<void()> onComplete = {}, Vec2 direction = {-1, 0});
 	virtual void SlideOut(std::function<void()> onComplete = {}, Vec2 direction = {1, 0}, bool withAnimation = true);
 	void SlideInWithoutAnimation();
@@ -42,7 +42,7 @@ public:
 	// Grows out of a point, and shrinks back into it.
 	void OnSlideIn(std::function<void()> onComplete = {});
 	void OnSlideOut(std::function<void()> onComplete = {});
-	// The same without telling those who wait for it.
+	// The same as OnSlideOut, without calling the listeners of OnSlideOutCustom.
 	void OnLanguageSlideOut(std::function<void()> onComplete = {});
 
 	// The listener runs when the window begins to slide or shrink away.
@@ -56,7 +56,7 @@ protected:
 private:
 	void SetUp(float alpha, float shadingAlpha);
 	void Place();
-	// Where the group stands when it isn't on its way.
+	// The position of canvasGroup while it isn't moving.
 	Vec2 Home();
 	void Appear();
 	void Darken(bool withAnimation) const;
@@ -71,7 +71,7 @@ private:
 	// How far the window slides away, when that isn't its own size.
 	Node customSlidingSizeSource;
 	std::optional<Vec2> home;
-	// Lies over the window while it goes: a tap on it ends there.
+	// Covers the window while it disappears, and catches all taps.
 	Node shield;
 	std::vector<std::function<void()>> onSlideOutCustom;
 };

@@ -59,7 +59,7 @@ Mediator* LoadAndRegisterWindowIfNotPresent(
 {
 	if (const auto mediator = facade.GetMediator(mediatorName))
 		return mediator;
-	// Models have no windows when they are tested alone.
+	// Tests of models alone have no canvas and no windows.
 	const auto* root = Find<Mediator_Common_Canvas>(facade);
 	if (!root)
 		return nullptr;

@@ -17,13 +17,13 @@ struct Window_Source
 {
 	const char* resource;
 	Window_Place place = Window_Place::ui_root;
-	// Those that are loaded ahead are hidden unless they say otherwise.
+	// Whether the window is visible as soon as it is loaded.
 	bool isShown = false;
 };
 
 void RegisterWindowSource(std::string mediatorName, const Window_Source& source);
 
-// Makes a window known to the views, and to the lists of those that are loaded ahead:
+// Registers a window's view class, and its view under the mediator's name, so that LoadWindow finds it:
 //	static const Window_Class<Window_Settings, Mediator_Settings_Window> registered;
 template <typename View, typename Controller>
 struct Window_Class : Component_Class<View>
@@ -32,11 +32,11 @@ struct Window_Class : Component_Class<View>
 };
 
 // Places a copy of a window under the parent, shown or hidden, and registers its mediator. When that fails, or when
-// another mediator has the name, the copy is destroyed. Gives the mediator that has the name now.
+// another mediator has the name, the copy is destroyed. Returns the mediator that has the name now.
 Mediator* PlaceWindow(Facade& facade, const Template& source, const Node& parent, bool setViewActive);
 
-// Windows come into being on first use: when a mediator of this name is registered, it is given at once, else the
-// window is loaded and placed. One that can't be loaded is logged and gives null.
+// Windows are loaded on first use: returns the mediator of this name, and loads and places the window when there is
+// none. Logs a failure and returns null.
 Mediator* LoadAndRegisterWindowIfNotPresent(
 	Facade& facade, const Window_Source& source, std::string_view mediatorName, bool setViewActive);
 
@@ -50,7 +50,7 @@ T* LoadAndRegisterWindowIfNotPresent(Facade& facade)
 	return Find<T>(facade);
 }
 
-// For what is told to a window at once:
+// The same for a window that must exist:
 //	LoadWindow<Mediator_Gift_Window>(facade).Show(giver);
 template <typename T>
 T& LoadWindow(Facade& facade)
@@ -59,10 +59,10 @@ T& LoadWindow(Facade& facade)
 	return Get<T>(facade);
 }
 
-// One that is known by the name of its mediator.
+// Loads a window by the name of its mediator.
 Mediator* LoadWindow(Facade& facade, std::string_view mediatorName);
 
-// Shows one that has no more to be told.
+// Loads and shows a window whose Show() takes no arguments.
 template <typename T>
 void OpenWindow(Facade& facade)
 {
@@ -70,9 +70,9 @@ void OpenWindow(Facade& facade)
 		window->Show();
 }
 
-// Loads windows ahead by the names of their mediators, one after the other, and lets frames through in between: the
-// loading screen goes on moving. Those that are there stay.
+// Loads windows ahead by the names of their mediators, one after the other. Frames are drawn in between, so that the
+// loading screen keeps moving. Windows that are already loaded are skipped.
 Task<> LoadWindows(Facade& facade, std::vector<std::string_view> mediators);
 
-// Closes those that are there. One that fails must not keep the others on the screen.
+// Closes those of the windows that are loaded. An exception from one of them must not keep the others on the screen.
 void CloseWindows(const Facade& facade, std::initializer_list<std::string_view> mediators);

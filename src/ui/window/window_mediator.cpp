@@ -29,7 +29,7 @@ bool Mediator_UI_Window::StillGives(const Text& amount)
 
 void Mediator_UI_Window::LeaveStack()
 {
-	// One that was shown again from below another window stands there twice.
+	// A window that was shown again while another one covered it is on the stack twice.
 	auto* stack = Find<Proxy_Current_Closable_Window_Stack>(facade);
 	while (stack && stack->ContainsWindow(*this))
 		stack->RemoveWindowFromStack(*this);

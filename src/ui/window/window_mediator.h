@@ -15,30 +15,31 @@ public:
 	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowShown{"OnFullScreenUIWindowShown"};
 	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowHidden{"OnFullScreenUIWindowHidden"};
 
-	// What windows say of amounts and prices may hold no longer: something was bought, or has begun or ended.
+	// Sent when amounts or prices in open windows may be out of date: something was bought, or has begun or ended.
 	static constexpr Topic<> OffersChanged{"OffersChanged"};
 
 	Mediator_UI_Window(std::string mediatorName, Facade& facade);
 
-	// Calls back, if it is given a callback, when the window is gone.
+	// onComplete may be empty. It runs when the window is gone.
 	virtual void Close(std::function<void()> onComplete) = 0;
-	// A full-screen window hides its view while another one covers it. It must not touch the stack.
+	// Hides or shows the view of a full-screen window, because another one covers it or no longer does. Must not touch
+	// the stack.
 	virtual void SetWindowActive(bool active);
 	// False while a back action must not close it.
 	virtual bool CanCloseNow() const { return true; }
 	// Whether it brings its own close button, so that the one in the top menu is not needed.
 	virtual bool HasAnotherCloseButton() const { return false; }
 
-	// Writes all that may change while it is open, such as an amount or a price. The window does so when it opens, then
-	// each second and as soon as OffersChanged is told, so that nothing on the screen is older.
+	// Writes all that may change while the window is open, such as an amount or a price. Called when the window opens,
+	// then each second and after OffersChanged, so that nothing on the screen is older.
 	virtual void Renew() {}
 
-	// When it closes or is gone, also when it doesn't stand there.
+	// Does nothing when the window isn't on the stack.
 	void LeaveStack();
 
 protected:
-	// For a press that gives what this text says. False when it is less by now: the player sees that, and presses again
-	// if he likes it.
+	// For a button that gives the amount in this text. Calls Renew(), and returns false when the amount is smaller now:
+	// the player sees the new one, and can press again.
 	bool StillGives(const Text& amount);
 	void TellFullScreenShown() { SendNotification(OnFullScreenUIWindowShown, this); }
 	void TellFullScreenHidden() { SendNotification(OnFullScreenUIWindowHidden, this); }

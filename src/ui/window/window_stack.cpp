@@ -13,7 +13,7 @@ static const Made_At_Start<Proxy_Current_Closable_Window_Stack> windowStack;
 
 namespace
 {
-// In seconds. The window before it is gone by then, or has opened the one that follows from it.
+// In seconds. By then the previous window is gone, or has opened the one that follows from it.
 constexpr double pause_seconds = 0.5;
 
 auto FindWindow(const auto& windows, const Mediator_UI_Window& window)

@@ -5,7 +5,7 @@
 
 #include <deque>
 
-// Windows on top of each other. Going through them starts at the bottom.
+// Windows on top of each other. Iteration starts at the bottom.
 class Stack_Extended
 {
 public:
@@ -28,8 +28,8 @@ private:
 	std::vector<Window> stack;
 };
 
-// The open windows that a back action can close. Those that the game opens by itself wait here until there is none, so
-// that the player sees them one after the other.
+// The open windows that a back action can close. Windows that the game opens by itself wait here until no other one is
+// open, so that the player sees them one after the other.
 class Proxy_Current_Closable_Window_Stack : public Proxy
 {
 public:
@@ -41,7 +41,8 @@ public:
 	// Does nothing when the window is on top already.
 	void AddWindowToStack(Mediator_UI_Window& window);
 	void RemoveWindowFromStack(const Mediator_UI_Window& window);
-	// For a back action, which then closes the window. Null when there is none or when it can't be closed now.
+	// Removes and returns the top window, for a back action that then closes it. Null when there is none or when it
+	// can't be closed now.
 	std::shared_ptr<Mediator_UI_Window> PopAndReturnTopWindow();
 
 	bool ContainsWindow(const Mediator_UI_Window& window) const { return WindowStack.Contains(window); }
@@ -51,10 +52,11 @@ public:
 	std::shared_ptr<Mediator_UI_Window> GetTopStackWindow() const { return WindowStack.Peek(); }
 	bool IsTopStackWindow(const Mediator_UI_Window& window) const { return WindowStack.Peek().get() == &window; }
 
-	// Asks about each window from below, and closes those that are meant and can be closed now.
+	// Closes the windows for which isMeant returns true and which can be closed now, from the bottom up.
 	void CloseWindows(const std::function<bool(const Mediator_UI_Window&)>& isMeant) const;
 
-	// The call opens a window, or finds that there is nothing to show any more. See OpenWindowInTurn.
+	// Calls `show` as soon as no window is open. `show` opens one, unless there is nothing to show any more. See
+	// OpenWindowInTurn.
 	void ShowInTurn(std::function<void()> show);
 	void ForgetWaitingWindows() { waiting.clear(); }
 
@@ -68,10 +70,10 @@ private:
 	bool isPausing = false;
 };
 
-// What moves only to be seen may rest then.
+// Whether a window is open. Decorative animations below it can rest then.
 bool IsBelowWindow(const Facade& facade);
 
-// What windows know of the top menu. Its mediator is one.
+// The part of the top menu that windows need. The top menu's mediator implements it.
 class Top_Menu_Close_Button
 {
 public:
@@ -81,7 +83,7 @@ public:
 	virtual void PutOnTop() const = 0;
 };
 
-// Shows that button while a window is open that has none of its own.
+// Shows the top menu's close button while the top window has none of its own.
 class Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack : public Command<>
 {
 public:
