@@ -19,7 +19,7 @@ struct Account
 	std::set<std::string> consumedMessages;
 	// What other players may see of him.
 	json::object profile;
-	// When the account was created, and when it last changed, in microseconds since 1970.
+	// When the account was created, and when Change() last changed it, in microseconds since 1970.
 	std::int64_t created = 0;
 	std::int64_t updated = 0;
 	// Writing the account to the disk has failed. The next login tries again.

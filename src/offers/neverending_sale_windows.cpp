@@ -280,7 +280,7 @@ void Mediator_UI_Nes_Main_Window::TakeOutNext()
 	moveEnvelope({});
 }
 
-// Uses the card of the pack that was taken for the next one, behind the others.
+// Shows the next pack on the card of the one that was taken, behind the others.
 void Mediator_UI_Nes_Main_Window::PutIntoEnvelope(const NesCard& card) const
 {
 	const auto& packs = Get<Proxy_Neverending_Sale>(facade).GetPacks();

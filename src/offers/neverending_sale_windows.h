@@ -15,7 +15,7 @@ public:
 
 	void Show(const VO_Neverending_Sale_Pack& pack, bool isLocked) const;
 	void ShowPrice(const VO_Neverending_Sale_Pack& pack) const;
-	// Returns the animation in which the lock opens and the pack can be taken.
+	// Returns the animation in which the lock opens. After it, the pack can be taken.
 	Sequence Unlock() const;
 	void ShakeLock();
 

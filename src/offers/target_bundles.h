@@ -79,7 +79,7 @@ public:
 private:
 	const std::vector<VO_Target_Bundle_Pack>& Packs() const;
 	bool HasLevel(int level) const { return level >= 0 && level < std::ssize(Packs()); }
-	// -1 for a player who has paid nothing.
+	// -1 for a player who has paid little or nothing lately.
 	int GetLevelForPaymentGroup() const;
 	Date FindEnd() const;
 	Executor_Purchase CreateExecutor_Purchase(int level) const;

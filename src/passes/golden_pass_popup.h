@@ -44,7 +44,7 @@ private:
 	void ShowInfo(const std::string& bookId);
 	void Show(const VO_Lobby_Book_Data& book, bool isOffer);
 
-	// The book, while the window is open.
+	// The book that the window is about. ContinueChapter needs it after the window has closed.
 	std::string _bookId;
 	Executor_Purchase sold;
 	bool _isBeforeChapter = false;

@@ -67,7 +67,7 @@ struct VO_Player_Playthrough_Progress
 	std::string registerVersion;
 	// Days with a login.
 	int loginDayNum = 0;
-	// Whether he bought something on the first day.
+	// Whether he bought something, or quit the game, on the first day: see Mediator_Firebase::LogWhetherHePays.
 	bool isFirstDayPay = false;
 	// Whether the story shows its people from the waist up.
 	bool isHalfBody = false;

@@ -25,7 +25,7 @@ struct VO_Analytics_Piggy_Bank_Milestone
 	int completionTimeDays = 0;
 };
 
-// Sent when the stored state names another social network for the player's account than before.
+// Sent when the game server names another social network for the player's account than before.
 struct VO_Analytics_Binder_Changed
 {
 	static constexpr Topic<VO_Analytics_Binder_Changed> BinderChanged{"BinderChanged"};

@@ -3,8 +3,8 @@
 #include "broadcasts/broadcasts.h"
 #include "shop/purchase_records.h"
 
-// Checks the content of a pack that a broadcast announces: there must be something in it, and no amount so large that
-// it must be a mistake. The result belongs in the list of faults that Extensions_Broadcasts::IsSound takes.
+// Checks what the makers have put into a pack: there must be something in it, and no amount so large that it must be a
+// mistake. The result belongs in the list of faults that Extensions_Broadcasts::IsSound takes.
 Payload_Fault LacksContent(const std::vector<VO_Purchase_Item>& pack);
 
 // Whether the pack passes that check and the store has a price for it. Offer only such packs.

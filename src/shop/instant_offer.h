@@ -6,8 +6,8 @@
 #include "ui/window/window.h"
 #include "wallet/top_menu.h"
 
-// For a player who lacks diamonds, keys or flowers: offers one or two packs that are large enough, and one of the
-// current offers (see Instant_Pack).
+// For a player who lacks diamonds, keys or flowers: offers one or two packs of them, and one of the current offers (see
+// Instant_Pack).
 
 class Mediator_Instant_Purchase_Offer_Panel;
 
@@ -39,7 +39,7 @@ public:
 	void SetJumpToShop();
 
 private:
-	// The first pack covers what the player lacks, if there is one that large.
+	// The first pack covers the diamonds or keys that the player lacks, if there is one that large.
 	std::vector<Executor_Purchase> ChoosePacks(const VO_Not_Enough_Resource& lack) const;
 
 	VO_Not_Enough_Resource currentLack;

@@ -47,7 +47,8 @@ struct Executor_Purchase
 	int usualAmount = 0;
 	int percent = 100;
 
-	// All that the purchase gives, except for the diamonds of a piggy bank: see Proxy_Piggy_Bank::GetDiamondsWith.
+	// The amounts of this record. What the payload brings isn't among them, such as a coupon or the diamonds of a piggy
+	// bank: see Proxy_Piggy_Bank::GetDiamondsWith.
 	std::vector<VO_Purchase_Item> GetItems() const;
 	void Add(const VO_Purchase_Item& item);
 	// The tag under which the player gets it.

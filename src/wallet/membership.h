@@ -9,13 +9,13 @@ class Membership
 {
 public:
 	static constexpr char Name[] = "Proxy_Premium_Subscription";
-	// Sent when the store has said whether the player is a subscriber.
+	// Sent when the store has said whether the player is a subscriber, or has taken too long.
 	static constexpr Topic<> SubscriptionsInitialized{"SubscriptionsInitialized"};
 	static constexpr Topic<> OnSubscriptionActivated{"OnSubscriptionActivated"};
 	static constexpr Topic<> OnSubscriptionExpired{"OnSubscriptionExpired"};
 
 	virtual ~Membership() = default;
-	// False until the store has said whether the player is a subscriber.
+	// False until the store has said whether the player is a subscriber, or has taken too long.
 	virtual bool IsKnown() const = 0;
 	virtual bool HasActiveSubscription() const = 0;
 	// What the player gets for this reward; more with a subscription.

@@ -86,7 +86,7 @@ TEST_F(Synchronization, ADamagedFileCostsNothingAndNobodyIsAsked)
 		SCOPED_TRACE(file);
 		// Sends everything first, so that no save is under way when the game ends.
 		EXPECT_TRUE(SendNow());
-		// Changes that the server doesn't have yet are kept as well.
+		// Changes that the server doesn't have yet are kept as well, unless they were in the damaged file.
 		auto& token = wallet().data.token;
 		token += 7;
 		wallet().Save();

@@ -4,7 +4,7 @@
 
 #include <cstdlib>
 
-// Feeds random data to all readers of external data. They may only refuse it.
+// Feeds random data to the readers of JSON, and of packed and encrypted texts. They may only refuse it.
 //	BUILD=build-fuzz FLAGS=-DSANITIZE=fuzzer-no-link,address,undefined scripts/build fuzz_data_readers
 //	build-fuzz/fuzz_data_readers -max_total_time=300
 

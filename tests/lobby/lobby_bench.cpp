@@ -156,8 +156,7 @@ BENCHMARK(ScrollLobby)->Unit(benchmark::kMillisecond)->Iterations(1);
 // book in the series strips of all windows.
 void AfterTheLobby(benchmark::State& state)
 {
-	// Without a "dailyFreeKeyId", the gift of the day appears too.
-	Played_Game game(R"({"isFirstLaunch":false})");
+	Played_Game game;
 	game.Play(10);
 	game.frames.clear();
 	const auto measure = [&](const auto& act) {

@@ -15,7 +15,7 @@ namespace Orvane::Friends
 {
 namespace
 {
-// The server's answers by address, each with the status code of a remote call.
+// The server's answers by address. Some remote calls also answer with a status code.
 const std::map<std::string, std::string> friendly_server = {
 	{"rpc/get_metadata", R"({"payload": {"gifts": {"recipients": ["fay"], "reset_timestamp": 1800007509999},
 		"invite": {"rewards_claimed": 1, "invites_sent": 4, "reset_timestamp": 1799999999000}}})"},

@@ -73,7 +73,7 @@ TEST_F(Music_Player, WhoeverAsksLastIsHeard)
 	Advance(2);
 	EXPECT_EQ(Playing(), "");
 
-	// When a chapter ends, the music of the next one may already be playing.
+	// The next chapter may bring its music while that of the last one still fades out.
 	PlayAtOnce("Rain");
 	player.StopAndClear(true);
 	Advance(0.2);

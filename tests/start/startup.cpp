@@ -273,7 +273,7 @@ TEST_F(Startup, MayStartAgainBeforeItHasEnded)
 	Advance(2);
 	EXPECT_TRUE(IsInLobby());
 	EXPECT_EQ(heard.size(), 1u);
-	// The two loading processes share the progress bar, and only the first one knows the lobby's source.
+	// The loading processes share the progress bar, and only the first one knows the lobby's source.
 	EXPECT_THAT(TakeProblems(), testing::Each(testing::AnyOf(HasSubstr("already tracked"), HasSubstr("max progress"),
 									HasSubstr("lobby source"))));
 }
@@ -282,7 +282,7 @@ TEST_F(Startup, SaysThatTheDeviceIsFull)
 {
 	StartGameAndGoToLobby();
 	const std::string folder = DataFolder();
-	// Nothing can be written to this folder.
+	// This folder never has free space.
 	SetDataFolder("/proc");
 	facade.SendNotification(Command_On_Error_Loading_Lobby::OnErrorLoadingLobby, nullptr);
 	SetDataFolder(folder);

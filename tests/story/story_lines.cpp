@@ -129,7 +129,7 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	facade.SendNotification(Panel_Top_Menu::Button_Top_Menu_BackPressed);
 	EXPECT_FALSE(bar.IsActive());
 
-	// The bar doesn't cover windows that have led to the shop.
+	// The bar doesn't cover windows that have led to the shop or to an instant offer.
 	screen.OpenFlowers();
 	ShowFlowerVote(Book("waltz1"), facade);
 	for (const bool isInShop : {false, true})

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The first screen of a development build: chooses the values that the servers would send.
+// The first screen of a game started with --tools: chooses the values that the servers would send.
 Window_Screen {
 	classes: ["Screen_Launch_Parameters"]
 	title: "Before the curtain"

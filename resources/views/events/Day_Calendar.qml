@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One day of the calendar. A day that can be opened is gold, a collected one has a tick, and a special one a star.
+// One day of the calendar. A day that can be opened is gold, a collected one has a tick, and a special one a gift.
 Pressable {
 	id: cell
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The receipt for the diamonds of the novel festival, sometimes sold with a lower price for the next novel.
+// The receipt for the diamonds of the novel festival, sometimes sold with a lower price for the new novel.
 Window_Receipt {
 	person: ""
 	thing: "events/paper_boat_lit"

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// The last day of the weekly calendar: a door with a whole book behind it, or with tokens for players who have read
-// that book.
+// The last day of the weekly calendar: a door with a whole book behind it, or with tokens for players who own that book
+// or can't get it in their language.
 Node {
 	id: door
 

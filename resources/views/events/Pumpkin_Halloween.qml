@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The pumpkin lamp that asks the questions of the Halloween quiz.
+// The pumpkin lamp that asks the questions of the Halloween quiz. It stands on the books that the scene shows.
 Figure {
 	anchoredPosition: "16,-650"
 	sizeDelta: "702x593"

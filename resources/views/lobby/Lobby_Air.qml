@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// Particles that fall through the lobby. Each effect is named after its season, or after the feature that switches it
-// on.
+// Particles that fall through the lobby. Each effect has the name by which a Lobby_Effect chooses it, such as "Winter".
 Node {
 	component Fall: Season_Air {
 		objectName: season

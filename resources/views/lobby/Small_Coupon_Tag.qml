@@ -25,7 +25,7 @@ Pressable {
 		Ground { gradient: Style.gilt }
 		Ground { id: halloween; objectName: "halloween"; active: false; gradient: Style.halloween }
 		Ground { id: activated; objectName: "activated"; active: false; gradient: Style.coupon }
-		// Always active: only a coupon that the player has bought is shown here.
+		// Empty, without a seal: only a coupon that the player has bought is shown here.
 		Node { objectName: "bought" }
 		Text {
 			id: discount

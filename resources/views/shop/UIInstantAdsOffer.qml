@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Offers an advert to a player who lacks some diamonds and doesn't want to pay. It gives as many as he lacks.
+// Offers an advert to a player who lacks some diamonds and doesn't want to pay. It gives at least as many as he lacks.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Instant_Ads_Offer"]

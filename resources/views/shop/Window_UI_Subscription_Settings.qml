@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// Sells the membership in the settings, where the player selects a card first. Members see how long their membership
-// lasts.
+// Sells the membership; the player selects a card first. Members see how long their membership lasts.
 Member_Window {
 	id: window
 	classes: ["Window_UI_Subscription_Settings"]

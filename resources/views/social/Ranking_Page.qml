@@ -1,8 +1,7 @@
 import QtQuick
 import Game
 
-// The lobby's page with the books that have the most flowers, in total or this week. It takes the place of the
-// catalogue.
+// The lobby's page with the books that have the most flowers, in total or this week.
 Node {
 	id: page
 	classes: ["FlowersRankLoobyPanel"]
@@ -37,7 +36,7 @@ Node {
 		color: Style.lilac
 		opacity: 0.3
 	}
-	// Below the tabs.
+	// Below the lobby's tabs.
 	Column {
 		place: "top"
 		anchoredPosition: "0,-232"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Lets the player choose his portrait and its frame. The selected one is shown large, hanging on a wall.
+// Lets the player choose his portrait and its frame. The selected one is shown large at the top.
 Node {
 	id: window
 	classes: ["Window_UI_EditAvatar", "Window_Common_Closable"]

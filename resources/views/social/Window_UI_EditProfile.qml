@@ -22,7 +22,7 @@ Window_Screen {
 		region.text = words("Portugal", "البرتغال")
 	}
 
-	// The edge of the desk from the settings page, drawn larger.
+	// The edge of the desk from the settings page.
 	Image {
 		place: "bottom"
 		anchoredPosition: "0,60"

@@ -2,8 +2,8 @@
 
 #include "core/made_at_start.h"
 
-// Registered only when the whole game runs, not when a test runs a part of it. Tasks that run in every frame start only
-// if this proxy is there.
+// Registered only when the whole game runs, not when a test runs a part of it. Proxy_Time_Markers measures the frames
+// only if this proxy is there.
 class Proxy_Not_Unit_Test_Meta : public Proxy
 {
 public:

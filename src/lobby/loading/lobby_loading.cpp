@@ -203,7 +203,7 @@ Task<> Command_Initialize_And_Load_Lobby::LoadGroupIcons()
 {
 	Bundle icons = co_await Get<Proxy_Runtime_Asset_Management_Helper>(facade).LoadAndReturnBundle(group_icons);
 	Get<Proxy_Lobby_Group_Icons>(facade).SetIconsBundleLoaded(std::move(icons));
-	// The bundle closes when nobody uses its icons any more.
+	// The bundle stays open until Proxy_Lobby_Group_Icons has taken its icons out.
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).Unload(group_icons);
 }
 

@@ -221,8 +221,8 @@ void Mediator_UI_Shop_Window::CloseTab()
 void Mediator_UI_Shop_Window::Appear()
 {
 	SetStandsStill(false);
-	// Windows that open from now on lie over the shop. The lobby must be visible until the shop has covered it, but the
-	// navigation bar has just hidden it.
+	// Windows that open from now on lie over the shop. The lobby must be visible until the shop has covered it, but
+	// TellFullScreenShown hides it.
 	TellFullScreenShown();
 	if (const auto* lobby = Find<Mediator_Lobby_Window>(facade))
 		lobby->Show();

@@ -250,7 +250,7 @@ void Mediator_Active_Promotions_Panel::FollowTopWindow()
 		return;
 	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	const auto top = stack.GetTopStackWindow();
-	// A window that is on top again doesn't send SetActivePromotionIconsLayout again. While the lobby is in front,
+	// Not every window sends SetActivePromotionIconsLayout again when it is on top again. While the lobby is in front,
 	// `before` is null, because the lobby isn't a Mediator_UI_Window.
 	const auto* before = dynamic_cast<const Mediator_UI_Window*>(facade.GetMediator(front));
 	if (!top)

@@ -138,7 +138,7 @@ std::optional<Time_Span> ReadOffset(std::string_view text)
 
 QLocale Locale(std::string_view language)
 {
-	// Without a country, "ar" has no calendar; Chinese is named by its script.
+	// The calendar of Arabic depends on the country; Chinese is named by its script.
 	if (language == "ar")
 		language = "ar-BH";
 	else if (language == "zh-chs")

@@ -116,7 +116,7 @@ struct Stored_Date : Date
 	Stored_Date(const Date& date) : Date(date) {}
 };
 
-// The patterns of dates that are sent or stored.
+// The patterns of dates that are sent, stored or shown.
 namespace date_pattern
 {
 constexpr std::string_view general = "MM/dd/yyyy HH:mm:ss";

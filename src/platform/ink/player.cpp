@@ -325,8 +325,8 @@ void Player::Advance()
 	GoOn(Now().at + 1);
 }
 
-// Continues at the address. When a call or a thread has run out, the story continues behind the place where it was
-// started.
+// Continues at the address. When a function or a thread has run out, the story continues behind the place where it
+// was started.
 void Player::GoOn(int address)
 {
 	while (true)

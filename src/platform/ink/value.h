@@ -44,7 +44,7 @@ struct Tag
 	bool operator==(const Tag&) const = default;
 };
 
-// The order matters up to Text: an operator converts both sides to the later one of their types.
+// In the order of conversion up to Text: an operator converts both sides to the later one of their types.
 using Value = std::variant<Nothing, bool, int, float, List_Value, Text, Target, Variable_Pointer, Tag>;
 
 Value TextValue(std::string text);

@@ -297,7 +297,7 @@ QImage Drawn_Item::PaintFading(const QRectF& area, qreal pixelsPerUnit)
 	return canvas.Take();
 }
 
-// Whether the area lies within the window and within all ancestors that clip it.
+// Whether a part of the area lies within the window and within all ancestors that clip it.
 bool Drawn_Item::IsInSight(const QRectF& area) const
 {
 	// What moves is painted a little before it arrives.

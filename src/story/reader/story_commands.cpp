@@ -196,7 +196,7 @@ struct Parser
 	Found where = Found::at_the_start;
 };
 
-// The first parser that recognises the line reads it. The order matters, as some words begin with another one.
+// The first parser that recognises the line reads it. The order matters, as some words may stand anywhere in a line.
 const Parser parsers[] = {
 	{"FadeToBG ", WithRest<VO_Fade_To_Bg_Cmd_Data, &VO_Fade_To_Bg_Cmd_Data::backgroundName>},
 	{"PanToBG", WithRest<VO_Pan_To_Bg_Cmd_Data, &VO_Pan_To_Bg_Cmd_Data::backgroundName>, Found::anywhere},

@@ -22,7 +22,7 @@ public:
 	// Without a title, the text is bold. Below a title, it is an explanation.
 	Text title;
 	Text text;
-	// Hidden until it is started.
+	// Hidden until its node is switched on.
 	Ref<Countdown> countdown;
 
 private:

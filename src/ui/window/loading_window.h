@@ -42,7 +42,7 @@ public:
 	static constexpr Topic<> HideSplashEvent{"HideSplashEvent"};
 	static constexpr Topic<> LoadscreenShown{"Mediator_Common_Loading_Window.LoadscreenShown"};
 	static constexpr Topic<> LoadscreenHidden{"Mediator_Common_Loading_Window.LoadscreenHidden"};
-	// Sent with the screen's name when it appears and when it goes. The lobby's promotion icons hold still in between.
+	// Sent with the screen's name when it appears and when it goes. The lobby's promotion icons are hidden in between.
 	static constexpr Topic<std::string> ShowLockedSequence{"ShowLockedSequence"};
 	static constexpr Topic<std::string> ResetLockStatus{"ResetLockStatus"};
 
