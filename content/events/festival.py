@@ -1,6 +1,6 @@
 """The novel festival: new books arrive over the water, on boats folded from their own first drafts."""
 import random
-from mere import HORIZON, craters, cypress, glints, hills, sphere, water
+from mere import CYPRESSES, HORIZON, craters, cypress, glints, hills, sphere, water
 from pen import brush, inside, line, mix, path, sample, shape, stroke
 from stage import ground, placed
 from things import stars
@@ -70,9 +70,7 @@ def festival(stage):
 					+ path("M-30 56H30L20 20H-20z", "#fff3c0"),
 				round(x), round(y), round(k, 2), r.uniform(-8, 8)))
 	s += (hills("#3d2c80", "#241a5c", "#c07aa8")
-		+ "".join(cypress(x, y, k, "#1b1450", "#a05aa0")
-			for x, y, k in ((-60, 770, .8), (-10, 764, 1), (44, 768, .7), (1010, 782, .76), (1060, 770, 1.02),
-				(1120, 760, .84))))
+		+ "".join(cypress(*place, "#1b1450", "#a05aa0") for place in CYPRESSES))
 	s += (water((0, "#b0689c"), (.06, "#6c3c8c"), (.3, "#32206c"), (.6, "#1c1048"), (.85, "#190b33"))
 		+ glints(760, HORIZON + 8, 1200, "#ffdcc0", 3))
 	# A fleet that keeps its distance.

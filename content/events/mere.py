@@ -8,6 +8,8 @@ from stage import placed
 from view import glow, name
 
 HORIZON, WATER = 800, 1020
+# Where the cypresses stand on the two shores, and how large they are.
+CYPRESSES = ((-60, 770, .8), (-10, 764, 1), (44, 768, .7), (1010, 782, .76), (1060, 770, 1.02), (1120, 760, .84))
 
 
 def sphere(x, y, r, light, edge, halo, strength=.9):

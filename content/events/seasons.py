@@ -6,8 +6,8 @@ import hair
 import hats
 import menswear
 import womenswear
-from mere import (HER, HIM, HORIZON, WATER, afloat, craters, cypress, feather, glints, hills, hull, scarf, sphere,
-	straw_hat, upright, water)
+from mere import (CYPRESSES, HER, HIM, HORIZON, WATER, afloat, craters, cypress, feather, glints, hills, hull, scarf,
+	sphere, straw_hat, upright, water)
 from people import like
 from pen import brush, crescent, inside, line, mix, path, sample, shape, stroke
 from stage import ground, placed
@@ -37,9 +37,7 @@ def spring(stage):
 		+ sphere(720, 560, 190, "#fff8ea", "#ffdccb", "#ffe4c8")
 		+ craters(720, 560, 190, "#f3bfb4"))
 	s += hills("#b579b4", "#7b5aa6", "#ffd6c8")
-	s += "".join(cypress(x, y, k, "#5a4a94", "#f3a9c9")
-		for x, y, k in ((-60, 770, .8), (-10, 764, 1), (44, 768, .7), (1010, 782, .76), (1060, 770, 1.02),
-			(1120, 760, .84)))
+	s += "".join(cypress(*place, "#5a4a94", "#f3a9c9") for place in CYPRESSES)
 	s += (water((0, "#ffd2c6"), (.06, "#e6a3c4"), (.3, "#8a62b4"), (.55, "#3f2878"), (.8, "#190b33"))
 		+ glints(720, HORIZON + 8, 1240, "#fff3e2", 3))
 	boat = placed(feather("#d9c2f6", "#8a68cc"), 300, -40, .82, 5)
@@ -91,9 +89,7 @@ def summer(stage):
 		s += placed(path("M-160 20q10 -50 70 -44q30 -60 100 -30q60 -20 70 30q50 0 60 44z", "#fff6dc", opacity=.75), x,
 			y, k)
 	s += hills("#5fae9c", "#2f7f84", "#ffe2a8")
-	s += "".join(cypress(x, y, k, "#1f6670", "#c9e08c")
-		for x, y, k in ((-60, 770, .8), (-10, 764, 1), (44, 768, .7), (1010, 782, .76), (1060, 770, 1.02),
-			(1120, 760, .84)))
+	s += "".join(cypress(*place, "#1f6670", "#c9e08c") for place in CYPRESSES)
 	s += (water((0, "#ffdf98"), (.05, "#8fcfb4"), (.26, "#2f8d9c"), (.5, "#1f4a7c"), (.78, "#190b33"))
 		+ glints(720, HORIZON + 8, 1260, "#fffbe0", 6))
 	boat = placed(feather("#fffaf0", "#8fbcc4"), 300, -40, .82, 5)
@@ -143,9 +139,8 @@ def autumn(stage):
 	s = ground((0, "#3a1a4c"), (.16, "#7a2f58"), (.3, "#c9564c"), (.41, "#f3a05c"), (.48, "#ffd08c"), (1, "#190b33"))
 	s += sphere(720, 560, 190, "#fff0c8", "#ffc98c", "#ffb86c") + craters(720, 560, 190, "#e59a5c")
 	s += hills("#b0505c", "#6c2f5c", "#ffc28c")
-	s += "".join(cypress(x, y, k, c, "#ffb86c")
-		for x, y, k, c in ((-60, 770, .8, "#8a3a4c"), (-10, 764, 1, "#5a2450"), (44, 768, .7, "#a84a3c"),
-			(1010, 782, .76, "#a84a3c"), (1060, 770, 1.02, "#5a2450"), (1120, 760, .84, "#8a3a4c")))
+	s += "".join(cypress(*place, c, "#ffb86c")
+		for place, c in zip(CYPRESSES, ("#8a3a4c", "#5a2450", "#a84a3c", "#a84a3c", "#5a2450", "#8a3a4c")))
 	s += (water((0, "#ffc48c"), (.06, "#d9745c"), (.28, "#7a2f5c"), (.52, "#38164c"), (.78, "#190b33"))
 		+ glints(720, HORIZON + 8, 1240, "#ffe9c0", 3))
 	boat = placed(feather("#f3b07c", "#a84a3c"), 300, -40, .82, 5)
@@ -205,8 +200,7 @@ def winter(stage):
 	s += hills("#a9bce8", "#dfe8ff", "#ffffff")
 	s += "".join(cypress(x, y, k, "#31407c", "#ffffff")
 			+ placed(path(shape("0,-186! -15,-128 -20,-100 -8,-112 2,-96 10,-114 20,-100 15,-128"), "#ffffff"), x, y, k)
-		for x, y, k in ((-60, 770, .8), (-10, 764, 1), (44, 768, .7), (1010, 782, .76), (1060, 770, 1.02),
-			(1120, 760, .84)))
+		for x, y, k in CYPRESSES)
 	# The mere is frozen, and so is the boat.
 	s += water((0, "#f3f8ff"), (.08, "#c4d6f6"), (.26, "#8fa8dc"), (.46, "#4a5aa4"), (.62, "#26246a"), (.8, "#190b33"))
 	for x, y in ((180, 1064), (860, 1060), (520, 1084)):
@@ -248,9 +242,7 @@ def evening(stage):
 	s = (ground((0, "#120a30"), (.16, "#291a5e"), (.3, "#56359a"), (.39, "#9a62b0"), (.42, "#d394b4"), (1, "#190b33"))
 		+ stars(170, 740, 11))
 	s += (hills("#6a448f", "#3c2470", "#c78ab4")
-		+ "".join(cypress(x, y, k, "#221352", "#a06ab8")
-			for x, y, k in ((-60, 770, .8), (-10, 764, 1), (44, 768, .7), (1010, 782, .76), (1060, 770, 1.02),
-				(1120, 760, .84))))
+		+ "".join(cypress(*place, "#221352", "#a06ab8") for place in CYPRESSES))
 	s += (water((0, "#c78ab4"), (.06, "#7a4a9f"), (.26, "#3c2170"), (.5, "#231049"), (.75, "#190b33"))
 		+ glints(540, HORIZON + 8, 1180, "#fff3e2", 4))
 	return s + lily(120, 1010, .8) + lily(300, 976, .46) + lily(950, 1030, .9)

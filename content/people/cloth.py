@@ -60,6 +60,16 @@ def raised(cloth, outline, dx=-3, dy=8, **more):
 	return shadow + piece(cloth, outline, **more)
 
 
+def revers(cloth, outline, fold, facing=None):
+	"""A lapel of a jacket, turned over along the fold; `facing` is its own cloth if that is another one."""
+	_, _, dark, _, shine = CLOTHS[facing or cloth]
+	return (path(shape(outline), CLOTHS[cloth][3], opacity=.55, transform="translate(-3 8)")
+		+ path(shape(outline), f"url(#{facing or cloth})")
+		+ crescent(outline, 5, -8, dark, opacity=.4)
+		+ stroke(shape(outline), shine, 1.8, opacity=.45)
+		+ path(brush(fold, 1, 4, 1), CLOTHS[cloth][4], opacity=.7))
+
+
 def skirt(cloth, left, right, hem, cones, fill="", start=0):
 	"""A hanging skirt between two edges. cones: (place 0..1 at the waist, at the hem, width at the hem)."""
 	light, middle, dark, deep, shine = CLOTHS[cloth]

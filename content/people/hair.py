@@ -77,13 +77,9 @@ def long_front(p):
 		glow=((.3, .45), (.7, .84)))
 	wisp, wisp_text = lock(p, "-128,-20 -160,80 -146,190 -96,290 -70,390 -100,480 -90,540 -50,560",
 		"-112,-40 -134,80 -114,190 -62,280 -30,380 -60,480 -70,530 -50,560", seed=7, dark=2, light=3, glow=((.4, .56),))
-	shadow = group(
-		path(shape(near_text), c["shade"], transform="translate(14 14)")
-			+ path(shape(far_text), c["shade"], transform="translate(-8 14)"),
-		clip_path="url(#face)", opacity=.5)
-	out = ""
-	out += far + wisp + mid + near + parting(p)
-	out += inside(near_text + "",
+	shadow = group(shaded(c, near_text, 14, 14) + shaded(c, far_text, -8, 14), clip_path="url(#face)", opacity=.5)
+	out = far + wisp + mid + near + parting(p)
+	out += inside(near_text,
 		path(brush("30,-284 50,-230 80,-166", 8, 18, 6), c["hair_dark"], opacity=.45, filter="url(#soft6)"))
 	falls = "".join(path(shape(t), "#4a1440") for t in (near_text, mid_text, wisp_text, far_text))
 	shadow += (loose_hairs(p, "76,-172 16,-136 -62,-98 -122,-38 -150,50 -146,150", (16, 14))
@@ -121,13 +117,9 @@ def up_front(p):
 		glow=((.3, .5), (.7, .84)))
 	tress, tress_text = lock(p, "168,-96 190,-20 188,50 172,110 182,160 196,190",
 		"150,-110 164,-20 168,50 158,110 168,160 196,190", seed=8, dark=1, light=2, glow=((.3, .55),))
-	shadow = group(
-		path(shape(near_text), c["shade"], transform="translate(12 14)")
-			+ path(shape(far_text), c["shade"], transform="translate(-8 12)")
-			+ path(shape(curl_text), c["shade"], transform="translate(9 6)"),
+	shadow = group(shaded(c, near_text, 12, 14) + shaded(c, far_text, -8, 12) + shaded(c, curl_text, 9, 6),
 		clip_path="url(#face)", opacity=.5)
-	out = ""
-	out += far + tress + near + parting(p)
+	out = far + tress + near + parting(p)
 	out += inside(near_text,
 		path(brush("30,-284 50,-230 80,-166", 8, 18, 6), c["hair_dark"], opacity=.45, filter="url(#soft6)"))
 	shadow += (f'<path d="M-164 72v26" stroke="#d6a556" stroke-width="2.5"/>'

@@ -231,11 +231,7 @@ def jacket(cloth, front, shirt="ivory", breast="", lapel=None):
 					"502,530 498,650 468,770 420,878"),
 				("330,406! 298,462 270,544! 290,558! 252,590! 306,730 422,880! 372,760 336,640 322,530",
 					"322,530 336,640 372,760 422,880")):
-			out += (path(shape(edge), deep, opacity=.55, transform="translate(-3 8)")
-				+ path(shape(edge), f"url(#{lapel or cloth})")
-				+ crescent(edge, 5, -8, CLOTHS[lapel or cloth][2], opacity=.4)
-				+ stroke(shape(edge), CLOTHS[lapel or cloth][4], 1.8, opacity=.45)
-				+ path(brush(fold, 1, 4, 1), shine, opacity=.7))
+			out += revers(cloth, edge, fold, lapel)
 		return (out
 			+ breast
 			+ path(brush("424,884 436,970 440,1060 430,1140", .5, 3, 2.4, 1), shine, opacity=.5)

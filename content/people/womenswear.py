@@ -249,11 +249,7 @@ def blazer(cloth, blouse=False):
 				"488,500 492,580 462,690 416,806"),
 			("328,430! 304,480 286,548! 304,560! 268,588! 316,700 420,812! 380,700 340,590 330,500",
 				"330,500 340,590 380,700 420,812")):
-		out += (path(shape(lapel), deep, opacity=.55, transform="translate(-3 8)")
-			+ path(shape(lapel), f"url(#{cloth})")
-			+ crescent(lapel, 5, -8, dark, opacity=.4)
-			+ stroke(shape(lapel), shine, 1.8, opacity=.45)
-			+ path(brush(fold, 1, 4, 1), shine, opacity=.7))
+		out += revers(cloth, lapel, fold)
 	out += path(brush("421,812 430,900 434,1000 426,1090", .5, 3, 2.4, 1), shine, opacity=.5)
 	return out + button(406, 838, 9) + button(406, 880, 9)
 

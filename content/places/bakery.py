@@ -2,6 +2,7 @@
 import math
 import random
 from view import *
+from scenery import cloud
 from pen import line, sample, stroke
 
 SUN = (916, 912)
@@ -18,12 +19,7 @@ def sky():
 	for x, y, w, h, c, o in ((420, 210, 760, 70, "#c79ad4", .7), (1000, 330, 900, 56, "#f0b4c4", .75),
 			(640, 430, 520, 36, "#ffd0c4", .7), (1180, 520, 560, 34, "#ffd8bc", .8), (760, 610, 380, 24, "#ffe4c4", .8),
 			(1200, 120, 500, 44, "#8f74c4", .6)):
-		top = " ".join(f"{x - w / 2 + w * i / 9:.0f},{y - h * math.sin(math.pi * i / 9) ** .6 * r.uniform(.4, 1):.0f}"
-			for i in range(1, 9))
-		s += path(
-			shape(f"{x - w / 2},{y}! {top} {x + w / 2},{y}! {x + w * .2},{y + h * .14:.0f} "
-				f"{x - w * .2},{y + h * .1:.0f}"),
-			c, opacity=o)
+		s += cloud(x, y, w, h, c, o, r)
 	s += glow(*SUN, 900, "#ffd890", .85)
 	s += f'<circle cx="{SUN[0]}" cy="{SUN[1]}" r="58" fill="#fffbe6"/>'
 	# The town at the end of the street: one tower, a few roofs.

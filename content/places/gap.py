@@ -14,7 +14,7 @@ def sky():
 		(1, "#ffd0a4", 1))
 	for x, y, w, h, c, o, n in ((500, 330, 700, 44, "#5c5cb8", .8, 1), (980, 470, 640, 38, "#8a74c4", .8, 2),
 			(560, 620, 520, 28, "#d898c0", .8, 3), (900, 740, 460, 22, "#ffb8b0", .8, 4)):
-		s += cloud(x, y, w, h, c, o, n)
+		s += cloud(x, y, w, h, c, o, random.Random(n))
 	r = random.Random(5)
 	s += group(
 		"".join(f'<circle cx="{r.uniform(0, 1536):.0f}" cy="{r.uniform(0, 460):.0f}" r="{r.uniform(1, 2.8):.1f}" '

@@ -54,8 +54,7 @@ def case(w, a, b, wide, high, colour, out=.42, back=.06):
 	return s + w.fill(rect(a + wide * .42, b + high * .74, a + wide * .62, b + high * .86), dark, out + .006)
 
 
-def cloud(x, y, w, h, colour, opacity, seed=1):
-	r = random.Random(seed)
+def cloud(x, y, w, h, colour, opacity, r):
 	top = " ".join(f"{x - w / 2 + w * i / 9:.0f},{y - h * math.sin(math.pi * i / 9) ** .6 * r.uniform(.4, 1):.0f}"
 		for i in range(1, 9))
 	return path(

@@ -1,8 +1,8 @@
 """The rocks below a lighthouse on a winter's morning, at low water that isn't low. Light: the sun behind thin cloud, at
 the right."""
-import math
 import random
 from view import *
+from scenery import cloud
 from pen import brush, crescent, inside, line, mix, sample, stroke
 
 SUN = (1330, 905)
@@ -19,12 +19,7 @@ def sky():
 	for x, y, w, h, c, o in ((300, 180, 900, 66, "#aebcea", .8), (1180, 280, 760, 54, "#d4cdf0", .8),
 			(520, 420, 620, 44, "#e4d4f0", .75), (1240, 560, 640, 38, "#fbdcdc", .85),
 			(260, 640, 560, 34, "#f0d4e4", .8), (900, 760, 480, 22, "#fff0e0", .9)):
-		top = " ".join(f"{x - w / 2 + w * i / 9:.0f},{y - h * math.sin(math.pi * i / 9) ** .6 * r.uniform(.4, 1):.0f}"
-			for i in range(1, 9))
-		s += path(
-			shape(f"{x - w / 2},{y}! {top} {x + w / 2},{y}! {x + w * .2},{y + h * .14:.0f} "
-				f"{x - w * .2},{y + h * .1:.0f}"),
-			c, opacity=o)
+		s += cloud(x, y, w, h, c, o, r)
 	for x, y, k in ((420, 330, 26), (500, 296, 19), (596, 352, 22), (250, 470, 15), (690, 250, 14)):
 		s += stroke(
 			f"M{x - k} {y - k * .3:.0f}Q{x - k * .4:.0f} {y - k * .7:.0f} {x} {y}"

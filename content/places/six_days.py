@@ -13,7 +13,7 @@ DEEP, CREAM = "#2c4c50", "#fff4d4"
 def sky():
 	s = veil(1536, 0, 700, (0, "#7cb8b0", 1), (.5, "#b8d8b8", 1), (1, "#fff0c0", 1))
 	for x, y, w, h, c, o, n in ((360, 150, 700, 50, "#a8d0bc", .9, 1), (1180, 90, 620, 44, "#d8e8c4", .9, 2)):
-		s += cloud(x, y, w, h, c, o, n)
+		s += cloud(x, y, w, h, c, o, random.Random(n))
 	# The bell tower. The bell clears its throat.
 	bell = (path("M706 700V190H874V700z", "#d8c8a0") + path("M842 700V190H874V700z", "#fff0c8")
 		+ path("M690 196L790 30L890 196z", "#5c9088") + path("M790 30L890 196H846z", "#a8d0b8")

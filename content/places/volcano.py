@@ -13,7 +13,7 @@ def sky():
 		(1, "#fff4c4", 1))
 	for x, y, w, h, c, o, n in ((330, 200, 900, 66, "#f49aa0", .8, 1), (1180, 300, 800, 50, "#ffb4a4", .8, 2),
 			(240, 470, 620, 38, "#ffc8b0", .8, 3), (1260, 520, 560, 30, "#ffdcb8", .8, 4)):
-		s += cloud(x, y, w, h, c, o, n)
+		s += cloud(x, y, w, h, c, o, random.Random(n))
 	return s + glow(*SUN, 800, "#fff0b0", .9) + f'<circle cx="{SUN[0]}" cy="{SUN[1]}" r="62" fill="#fffdf0"/>'
 
 
