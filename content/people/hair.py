@@ -280,10 +280,7 @@ def tousled_front(p):
 		("156,-160 150,-196 110,-206 84,-176 92,-140 124,-122", (16, 40, 46, 38, 24, 1)),
 	]
 	drawn = [tuft(p, t, *w, seed=i + 3, n=3, light=4, glow=(.26, .6)) for i, (t, w) in enumerate(tufts)]
-	shadow = group(
-		shaded(c, cap, 3, 12)
-			+ "".join(path(shape(t), c["shade"], transform="translate(6 12)") for _, t in drawn)
-			+ shaded(c, side, 8, 3),
+	shadow = group(shaded(c, cap, 3, 12) + "".join(shaded(c, t, 6, 12) for _, t in drawn) + shaded(c, side, 8, 3),
 		clip_path="url(#face)", opacity=.5)
 	out = (path(shape(side), c["hair"])
 		+ inside(side,
@@ -316,10 +313,7 @@ def swept_front(p):
 		("-80,-160 -100,-182 -146,-184 -188,-150 -210,-90 -212,-40", (12, 34, 46, 42, 28, 1)),
 	]
 	drawn = [tuft(p, s, *w, seed=i + 2, n=4, light=5, glow=(.3, .62)) for i, (s, w) in enumerate(locks)]
-	shadow = group(
-		path(shape(cap), c["shade"], transform="translate(2 14)")
-			+ path(shape(side), c["shade"], transform="translate(8 3)"),
-		clip_path="url(#face)", opacity=.5)
+	shadow = group(shaded(c, cap, 2, 14) + shaded(c, side, 8, 3), clip_path="url(#face)", opacity=.5)
 	out = ""
 	out += path(shape(side), c["hair"]) + path(shape(cap), "url(#hair)")
 	out += inside(side,
@@ -356,9 +350,7 @@ def loose_front(p):
 		"66,-186 30,-192 -30,-148 -86,-66 -96,0 -160,52", seed=7, dark=3, light=4, glow=((.3, .5),))
 	stray, stray_text = lock(p, "60,-230 110,-216 142,-160 146,-100 168,-60",
 		"66,-186 96,-190 118,-150 124,-100 168,-60", seed=9, dark=2, light=3, glow=((.3, .55),))
-	shadow = group(
-		"".join(path(shape(t), c["shade"], transform=f"translate({x} 14)")
-			for t, x in ((fringe_text, 12), (stray_text, -6), (far_text, -6))),
+	shadow = group(shaded(c, fringe_text, 12, 14) + shaded(c, stray_text, -6, 14) + shaded(c, far_text, -6, 14),
 		clip_path="url(#face)", opacity=.5)
 	out = ""
 	out += far + stray + near + fringe
@@ -443,10 +435,7 @@ def blown_front(p):
 	]
 	drawn = [tuft(p, spine, *widths, seed=i + 2, n=4, light=5, glow=(.26, .6))
 		for i, (spine, widths) in enumerate(locks)]
-	shadow = group(
-		shaded(c, cap, 2, 14)
-			+ shaded(c, side, 8, 3)
-			+ path(shape(drawn[-1][1]), c["shade"], transform="translate(-7 10)"),
+	shadow = group(shaded(c, cap, 2, 14) + shaded(c, side, 8, 3) + shaded(c, drawn[-1][1], -7, 10),
 		clip_path="url(#face)", opacity=.5)
 	shadow += path(shape(cap), c["hair"], opacity=.6, filter="url(#soft4)", transform="translate(0 4)")
 	out = path(shape(side), c["hair"]) + path(shape(cap), "url(#hair)")
