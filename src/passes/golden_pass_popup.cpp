@@ -53,7 +53,8 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 	_bookId = bookId;
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
 	{
-		_isBeforeChapter = type != Proxy_Golden_Pass::GoldenPassButton;
+		// After a chapter, the player may also have opened it from the preview of a book.
+		_isBeforeChapter = type == Proxy_Golden_Pass::AutoShow;
 		// Opting out only stops offers that open by themselves.
 		if (_isBeforeChapter && profile.IsPromoWindowViewed(opt_out_id))
 			return ContinueChapter();

@@ -263,9 +263,12 @@ TEST_F(Pass_Windows, TheChapterGoesOnAfterTheGoldenOffer)
 	Press("passButton");
 	Press("closeButton");
 	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("Command_Initialize_Payment", "Command_Try_Playing_Book"));
-	offer(Proxy_Golden_Pass::GoldenPassButton);
-	Press("closeButton");
-	EXPECT_THAT(heard, ElementsAre());
+	for (const char* fromPreviewOrStory : {"", Proxy_Golden_Pass::GoldenPassButton})
+	{
+		offer(fromPreviewOrStory);
+		Press("closeButton");
+		EXPECT_THAT(heard, ElementsAre()) << "he only looked at it";
+	}
 	offer(Proxy_Golden_Pass::AutoShow);
 	Press("optOutToggle");
 	Press("closeButton");
