@@ -14,6 +14,7 @@
 #include "shop/purchase_results.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "story/chapter/end_chapter.h"
 #include "wallet/wallet.h"
 
 using namespace std::chrono_literals;
@@ -89,7 +90,8 @@ const After_Prices step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 
 const Shortage_Help atShortage("hour_pass", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	return lack.type == ResourceType::Diamonds && playing &&
+	// After the end of the chapter he lacks them for another book, which the pass doesn't open.
+	return lack.type == ResourceType::Diamonds && playing && !facade.HasProxy(Proxy_Story_Ended::Name) &&
 		   Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter);
 });
 

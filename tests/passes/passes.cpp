@@ -16,6 +16,7 @@
 #include "shop/premium_subscription.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "story/chapter/end_chapter.h"
 #include "ui/messages/message_panel.h"
 #include "wallet_test.h"
 #include "window_test.h"
@@ -303,6 +304,24 @@ TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 	ASSERT_TRUE(card);
 	EXPECT_EQ(card->offer->purchase.payload, "waltz1");
 	EXPECT_FALSE(Instant_Pack::Find(ResourceType::Keys, facade));
+}
+
+TEST_F(Chapter_Test, TheHourPassIsNotOfferedToWhoLacksDiamondsForAnotherBook)
+{
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::BookPass,
+		R"({"hourPass": {"sku": "com.orvane.quillmere.0_99_dollars", "minPaymentGroup": 0}})");
+	Get<Proxy_Book_Pass>(facade).RefreshConfig();
+	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
+	Play("waltz1");
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.ConsumeDiamonds(wallet.totalDiamonds(), ConsumeCurrencyObjectId::Choice);
+	ASSERT_TRUE(Get<Proxy_Book_Pass>(facade).IsHourPassAvailableFor(*Book("waltz1")->chapterManifest));
+	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
+	facade.SendNotification(
+		VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Diamonds, 50, true, {}});
+	Advance(1);
+	EXPECT_FALSE(Seen("Window_UI_Hourly_Pass_Info"));
 }
 
 TEST_F(Chapter_Test, WhoBuysTheGoldenPassBeforeAChapterReadsOn)
