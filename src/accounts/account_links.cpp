@@ -142,10 +142,11 @@ Task<BindResult> SignInAndBind(std::shared_ptr<Binder> binder, bool forceResolut
 	}
 	// A save that is sent while the player chooses would change what he chooses from, or land in the other account.
 	const auto hold = Get<Mediator_Synchronization_Wrapper>(facade).BlockSends();
+	// He has left the sign-in page.
 	if (!co_await binder->IsAvailableAsync())
 	{
 		Logger_Orvane::Log("binder.IsAvailableAsync returned false", channel);
-		co_return BindResult::Failure;
+		co_return BindResult::Canceled;
 	}
 	const Attempt attempt{binder, !Binding_Profiles::IsLoggedIn(facade), forceResolutionToServer};
 	co_return co_await SendBindRequestAndProcessResult(attempt, {}, facade);

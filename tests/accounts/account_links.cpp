@@ -273,7 +273,7 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 
 TEST_F(Account_Links, FailWithoutHarm)
 {
-	EXPECT_EQ(Link(""), BindResult::Failure);
+	EXPECT_EQ(Link(""), BindResult::Canceled) << "he left the sign-in page";
 	for (const char* call : {"sync_data_with_auth", "hijack_google_link"})
 	{
 		backEnd.SetFaults(std::string(R"({"/game/rpc/)") + call + R"(": {"status": 400}})");

@@ -25,7 +25,7 @@ struct Player
 	std::string token;
 };
 
-// Asks the player only when he isn't signed in. Returns an empty player when he cancels or it fails.
+// Asks the player only when he isn't signed in. Returns an empty player when he cancels, and throws when it fails.
 Task<Player> LogIn(Service service);
 void LogOut(Service service);
 
