@@ -343,6 +343,9 @@ TEST_F(Account_Links, OutlastTheEndOfTheGame)
 TEST_F(Account_Links, AreMadeInTheirPanel)
 {
 	const auto button = [this](std::string_view name) { return Seen(name); };
+	// The shop leads to the panel, also from within a chapter.
+	GoToChapter(facade, "waltz1");
+	RunUntil([this] { return Get<Proxy_Current_Game_State>(facade).IsChapter(); });
 	facade.SendNotification(Mediator_Save_Progress_Panel::OpenSaveProgressPanel);
 	Advance(1);
 	EXPECT_FALSE(button("logOutButton"));
@@ -360,6 +363,7 @@ TEST_F(Account_Links, AreMadeInTheirPanel)
 	RunUntil([this] { return IsOnSplash(); });
 	RunUntil([this] { return IsInLobby(); });
 	Advance(3);
+	EXPECT_FALSE(Part("UIStory"));
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, "Ada");
 	Make("Node { classes: ['Window_Save_Progress_State']; Text_Field { objectName: 'stateField' } }");
 	EXPECT_THAT(Text_Field(Part("stateField")).GetText(), HasSubstr("type: G"));

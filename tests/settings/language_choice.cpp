@@ -1,6 +1,7 @@
 #include "settings/language_choice.h"
 
 #include "content_test.h"
+#include "core/app/game_state.h"
 #include "core/notification_wait.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/lobby_reload.h"
@@ -25,7 +26,8 @@ struct Language_Choice : Content_Test
 		commands.AddAndRegister<Command_Change_Language_And_Reload_Lobby, Command_Delete_Localized_Bundles_From_Cache,
 			Command_Reload_Lobby>();
 		Proxies proxies(facade);
-		proxies.AddAndRegister<Proxy_Player_Playthrough_Progress, Proxy_Localization_Helper>();
+		proxies.AddAndRegister<Proxy_Player_Playthrough_Progress, Proxy_Localization_Helper,
+			Proxy_Current_Game_State>();
 		profile = &Get<Proxy_Player_Playthrough_Progress>(facade);
 		Initialize();
 	}

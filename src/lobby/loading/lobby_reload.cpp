@@ -92,6 +92,9 @@ Task<> Command_Reload_Lobby::Reload(bool shouldClearBundlesCache)
 {
 	SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	co_await NextFrame();
+	// The shop, where players also sign in, opens over chapters too.
+	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
+		SendNotification(App::UnloadStory);
 	SendNotification(App::UnloadLobby);
 	co_await NextFrame();
 	// Without a server the player would be left with nothing to read.
