@@ -196,9 +196,13 @@ TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(waltz->chapterManifest, facade));
 	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre());
 	EXPECT_EQ(Get<Proxy_Pending_Book_Preview>(facade).fullBookId, "ex1");
-	// Purchases in the running story still belong to its book, not to the previewed one.
-	Get<Proxy_Premium_Content_Save_Data>(facade).AddBoughtPremiumChoice("dance");
-	EXPECT_THAT(Utility_Book_Progress::GetPremiumContentDataFor("waltz1")->boughtPremiumChoices, ElementsAre("dance"));
+	// Purchases in the running story still belong to its book, not to the previewed one, nor to one that was a gift.
+	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
+	bought.AddBoughtPremiumChoice("dance");
+	UnlockChapter(exclusive->chapterManifest, facade);
+	bought.AddBoughtPremiumChoice("kiss");
+	EXPECT_THAT(
+		Utility_Book_Progress::GetPremiumContentDataFor("waltz1")->boughtPremiumChoices, ElementsAre("dance", "kiss"));
 
 	EXPECT_THAT(Play(waltz), ElementsAre("UnloadStory", "LoadBookContents"));
 	EXPECT_FALSE(facade.HasProxy(Proxy_Pending_Book_Preview::Name));

@@ -27,6 +27,9 @@ void UnlockChapter(const Chapter& chapter, Facade& facade)
 	bought.InitializeForBook(chapter->GetFullId());
 	bought.AddBoughtChapters(chapter->chapterNumber);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, chapter);
+	// The chapter that is still on the screen may belong to another book, whose purchases are loaded again.
+	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
+		bought.InitializeForBook(playing->chapter->GetFullId());
 }
 
 void SaveEnteredChapter(const VO_Lobby_Book_Data& book)
@@ -43,8 +46,6 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	if (!book)
 		return Logger_Orvane::LogError(Format("The lobby has no book {0} to play", id));
-	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
-	bought.InitializeForBook(id);
 	auto* softStart = Find<Proxy_Soft_Start>(facade);
 	if (softStart && softStart->IsCompleted() && softStart->GetSelectedGenre() != Proxy_Soft_Start::GENRE_OTHER &&
 		softStart->GetSelectedGenre() != id)
@@ -56,10 +57,6 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 		PlayBook(book, config);
 	else if (TryToBuy(book, config))
 		OnChapterReceived(book, config);
-
-	// The chapter that is still on the screen may belong to another book, whose purchases are loaded again.
-	if (const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade))
-		bought.InitializeForBook(playing->chapter->GetFullId());
 }
 
 bool Command_Unlock_And_Play_Chapter::TryToBuy(const Lobby_Book& book, const Config& config) const
