@@ -275,9 +275,16 @@ TEST_F(First_Launch_Game, WhoseStoryDidNotOpenChoosesAgain)
 	RunUntil([this] { return StepNumber() == 11; });
 	EXPECT_TRUE(IsInChapter());
 
-	Get<Proxy_Soft_Start>(facade).data.softStartStepId = 19;
-	Get<Proxy_Soft_Start>(facade).Save();
-	StartAtStep(16);
+	for (const int step : {16, 19})
+	{
+		Get<Proxy_Soft_Start>(facade).data.softStartStepId = step;
+		Get<Proxy_Soft_Start>(facade).Save();
+		StartAtStep(16);
+		Advance(3);
+		Press("genreButton");
+		RunUntil([this] { return StepNumber() == 18; });
+		EXPECT_EQ(Get<Proxy_Soft_Start>(facade).data.softStartSelectedBook, "starlight1") << "he has read the other";
+	}
 }
 
 TEST_F(First_Launch_Game, WhoChoosesAStoryThatWaitsForAKeyComesToItsPage)
