@@ -71,6 +71,8 @@ void Mediator_UI_Soft_Start_Window::Show()
 	_window->GetNode().SetActive(true);
 	_window->GetNode().MoveToFront();
 	_window->FadeIn();
+	// When the store answers late, the music of the lobby has begun already.
+	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	Window_UI_Soft_Start::PlayMusic(*Get<Mediator_Music_Player>(facade).player);
 	ShowStep();
 	if (_proxy.data.softStartStepId > 0)

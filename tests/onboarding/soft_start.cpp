@@ -7,7 +7,9 @@
 #include "lobby/pages/lobby_window.h"
 #include "lobby/preview/book_preview.h"
 #include "onboarding/soft_start_window.h"
+#include "platform/services/store.h"
 #include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
 #include "story/chapter/end_chapter.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
@@ -260,6 +262,17 @@ TEST_F(First_Launch_Game, LeadsFromTheScratchCardThroughAStoryToTheLobby)
 	EndGame();
 	StartGameAndGoToLobby();
 	ExpectLobby();
+}
+
+TEST_F(First_Launch_Game, HasItsOwnMusicAlsoWhenTheStoreIsSlow)
+{
+	store::GetSandbox().isSilent = true;
+	StartAtStep(0);
+	Advance(1);
+	const auto sounds = scene.GetDown<Game_Sounds>(true);
+	EXPECT_TRUE(sounds->musicPlayer->audioSource->IsPlaying());
+	EXPECT_FALSE(sounds->lobbyMusic->IsPlaying());
+	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("Failed to load products")));
 }
 
 TEST_F(First_Launch_Game, WhoseStoryDidNotOpenChoosesAgain)
