@@ -71,8 +71,10 @@ Mediator_Dravo_Controller::Mediator_Dravo_Controller(Facade& facade) : Mediator(
 
 void Mediator_Dravo_Controller::StartService()
 {
+	// After a start that has failed, this may still wait for the store, and would open the lobby a second time.
+	starting.Stop();
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetStoreDataLoaded(false);
-	RunInScene(facade, Start());
+	RunInScene(facade, starting = Start());
 }
 
 Task<> Mediator_Dravo_Controller::Start()

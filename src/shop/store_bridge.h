@@ -52,6 +52,7 @@ private:
 	void FollowMembership();
 	void WriteMembership() const;
 
+	Any_Task starting;
 	std::optional<store::Membership> membership;
 	bool isBuying = false;
 	bool isTellingKept = false;

@@ -7,6 +7,7 @@
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/preview/book_preview.h"
 #include "platform/services/social_login.h"
+#include "platform/services/store.h"
 #include "player/install_link.h"
 #include "player/playthrough_profile.h"
 
@@ -124,6 +125,22 @@ TEST_F(Lobby_Entry, GoesOnWhereThePlayerIsInTheBookThatHeChooses)
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->chapterNumber, 2);
 	EXPECT_EQ(progress().chapterNumber, 2);
 	EXPECT_TRUE(progress().hasAlreadyStarted);
+}
+
+TEST_F(Lobby_Entry, OpensTheLobbyOnceWhenTheFirstTryFailsAndTheStoreIsSlow)
+{
+	store::GetSandbox().isSilent = true;
+	backEnd.SetFaults(R"({"/content/bundles/android/2/lobby_book_lists/": {"status": 404}})");
+	StartGame();
+	RunUntil([this] { return IsTold(); });
+	backEnd.SetFaults("{}");
+	Advance(1);
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
+	RunUntil([this] { return IsInLobby(); });
+	heard.clear();
+	Advance(6);
+	EXPECT_THAT(heard, IsEmpty());
+	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Failed to load products")));
 }
 
 TEST_F(Lobby_Entry, WaitsForTheLinkFor5Seconds)
