@@ -1,6 +1,9 @@
 #include "lobby/loading/loading_errors.h"
 
 #include "chapter_test.h"
+#include "core/app/app_lifecycle.h"
+#include "lobby/loading/lobby_loading.h"
+#include "lobby/loading/splash_window.h"
 #include "platform/app/clock.h"
 #include "ui/messages/custom_message.h"
 
@@ -114,4 +117,23 @@ TEST_F(Loading_Errors, WhatStaysBrokenIsDownloadedAfresh)
 	backEnd.SetFaults("{}");
 	Answer("positiveButton");
 	RunUntil([this] { return IsInChapter(); });
+}
+
+TEST_F(Loading_Errors, ATryThatWasGivenUpDoesNotCountForTheNextBook)
+{
+	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/book1/localized/": {"status": 404}})");
+	Open("waltz1");
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
+	backEnd.SetFaults(R"({"/content/bundles/android/2/waltz/": {"bytesPerSecond": 5000}})");
+	Answer("positiveButton");
+	Advance(1);
+	// It takes him too long, and he goes back.
+	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
+	facade.SendNotification(App::UnloadStory);
+	facade.SendNotification(Command_Initialize_And_Load_Lobby::InitializeAndLoadLobby);
+	RunUntil([this] { return IsInLobby(); });
+
+	backEnd.SetFaults(R"({"/content/bundles/android/2/starlight/book1/localized/": {"status": 404}})");
+	Open("starlight1");
+	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
 }

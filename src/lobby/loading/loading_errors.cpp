@@ -60,9 +60,9 @@ void Command_On_Error_Loading::Execute(const std::exception_ptr&)
 
 Task<> Command_On_Error_Loading::AskWhatToDo()
 {
-	const bool hasTriedAgain = !success.IsDone();
-	success.Stop();
-	success = {};
+	const bool hasTriedAgain = !nextTry.IsDone();
+	nextTry.Stop();
+	nextTry = {};
 	if (hasTriedAgain && co_await ServersAnswer())
 	{
 		if (co_await AskToDownloadAll())
@@ -107,13 +107,13 @@ Task<bool> Command_On_Error_Loading::ServersAnswer() const
 
 void Command_On_Error_Loading::LoadAgain(bool shouldClearBundlesCache)
 {
-	success = WaitForNotification(facade, std::string(loaded));
+	nextTry = Any({WaitForNotification(facade, Command_Initialize_And_Load_Lobby::FinishLoadingLobby.name),
+		WaitForNotification(facade, Command_Initialize_Loaded_Chapter::InitializeLoadedBook.name)});
 	SendNotification(reload, shouldClearBundlesCache);
 }
 
 Command_On_Error_Loading_Lobby::Command_On_Error_Loading_Lobby(Facade& facade)
-	: Command_On_Error_Loading(
-		  OnErrorLoadingLobby, App::ReloadLobby, Command_Initialize_And_Load_Lobby::FinishLoadingLobby, facade)
+	: Command_On_Error_Loading(OnErrorLoadingLobby, App::ReloadLobby, facade)
 {}
 
 void Command_On_Error_Loading_Lobby::Execute(const std::exception_ptr& failure)
@@ -123,8 +123,7 @@ void Command_On_Error_Loading_Lobby::Execute(const std::exception_ptr& failure)
 }
 
 Command_On_Error_Loading_Book::Command_On_Error_Loading_Book(Facade& facade)
-	: Command_On_Error_Loading(OnErrorLoadingBook, Command_Reload_Current_Chapter::ReloadCurrentChapter,
-		  Command_Initialize_Loaded_Chapter::InitializeLoadedBook, facade)
+	: Command_On_Error_Loading(OnErrorLoadingBook, Command_Reload_Current_Chapter::ReloadCurrentChapter, facade)
 {}
 
 void Command_On_Error_Loading_Book::Leave()

@@ -12,11 +12,9 @@ public:
 	void Execute(const std::exception_ptr&) override;
 
 protected:
-	// `reload` is sent to load again, with true to download all content again. `loaded` is the notification that tells
-	// that loading has worked.
-	Command_On_Error_Loading(
-		Topic<std::exception_ptr> topic, Topic<bool> reload, std::string_view loaded, Facade& facade)
-		: Command(topic, facade), reload(reload), loaded(loaded)
+	// `reload` is sent to load again, with true to download all content again.
+	Command_On_Error_Loading(Topic<std::exception_ptr> topic, Topic<bool> reload, Facade& facade)
+		: Command(topic, facade), reload(reload)
 	{}
 
 	// "Not now" calls Leave. At the start of the game there is nowhere to go.
@@ -31,9 +29,8 @@ private:
 	void LoadAgain(bool shouldClearBundlesCache);
 
 	const Topic<bool> reload;
-	const std::string_view loaded;
-	// Ends as soon as another try works.
-	Task<Notification> success;
+	// Another try. Ends as soon as it works, or the player has gone back to the lobby.
+	Task<std::size_t> nextTry;
 };
 
 class Command_On_Error_Loading_Lobby : public Command_On_Error_Loading
