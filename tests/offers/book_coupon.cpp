@@ -157,6 +157,17 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	EXPECT_TRUE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
 }
 
+TEST_F(Book_Coupon, ThatThePlayerTapsOnACoverIsTheOneThatHeUses)
+{
+	storage().AddCoupon(std::make_shared<Coupon_Halloween>("quiz", 40), AddCurrencyObjectId::Debug);
+	storage().AddCoupon(std::make_shared<Coupon_Sale_Book_Price>("one", 30, "coupon"), AddCurrencyObjectId::Debug);
+	Advance(2);
+	engine->Tap(Seen("couponTag").ToWorld({}));
+	Advance(2);
+	Tap("useButton", "Window_UI_Halloween_Coupon");
+	EXPECT_EQ(storage().GetRedeemableCoupon()->discount, 30) << "the smaller one is left";
+}
+
 TEST_F(Book_Coupon, OfTheQuizIsThereInTheLanguagesOfTheQuiz)
 {
 	const auto quiz = std::make_shared<Coupon_Halloween>("quiz", 50);

@@ -495,7 +495,9 @@ void Mediator_Play_Book_Preview_Window::Shown()
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.HasSeenBookPreviewV2InitialAnimation())
 		profile.SetSeenBookPreviewV2InitialAnimation();
-	ShowNewCoupon(*window->lobbyPlayFrame->GetBook(), facade);
+	// After a tap on a cover's coupon, that one is being explained already.
+	if (Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this))
+		ShowNewCoupon(*window->lobbyPlayFrame->GetBook(), facade);
 }
 
 void Mediator_Play_Book_Preview_Window::Closed()
