@@ -76,6 +76,9 @@ std::array<Starter_Pack*, 3> AllPacks(const Facade& facade)
 }
 
 const After_Prices step("starter_packs", [](Facade& facade, Lobby_Source) -> Task<> {
+	// A pack from an earlier run may have expired.
+	if (auto* pack = Starter_Pack::FindActive(facade))
+		pack->OnOneSecondHasPassed();
 	Starter_Pack::TryToStartOne(facade);
 	if (auto* pack = Starter_Pack::FindActive(facade); pack && pack->ShouldShowAgain())
 		OpenWindowInTurn<Mediator_UI_Starter_Pack_Promo_Window>(facade);

@@ -134,6 +134,16 @@ TEST_F(Game_Test, ALaterStarterPackKeepsItsName)
 	EXPECT_EQ(Text(Seen("title", window)).GetText(), ToLocalized("#seven_day_pack_title", facade));
 }
 
+TEST_F(Game_Test, AStarterPackThatExpiredSinceTheLastRunDoesNotOpen)
+{
+	WriteText(DataPath({"strpck"}),
+		Format(R"({"status": 1, "_startDateTicks": {0}, "config": {1}})", (DeviceUtcNow() - Hours(25)).Ticks(), pack));
+	StartGameAndGoToLobby();
+	Advance(0.5);
+	EXPECT_FALSE(Seen("Window_UI_Starter_Pack_Promo"));
+	EXPECT_TRUE(Get<Proxy_Starter_Pack>(facade).IsFinished());
+}
+
 TEST_F(Game_Test, AStarterPackIsFoundEverywhereUntilItIsBought)
 {
 	StartGameAndGoToLobby();
