@@ -56,6 +56,13 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 	co_return BindResult::Success;
 }
 
+// Sends the player's likes and profile to his present account on the server.
+Task<> BringNameAndLikes(const Facade& facade)
+{
+	co_await Get<Proxy_Books_Server_State>(facade).LikeAgain();
+	co_await NakamaFriendApi::UpdateUserInfo(Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo);
+}
+
 // The phone has joined the account that already had the link.
 Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 {
@@ -66,14 +73,9 @@ Task<BindResult> TakeState(Result_Brask_Rest_Bind result, Facade& facade)
 	const bool isOld = synchronization.Compare(state) == ConflictResolutionResult::Local;
 	Remember(*state.sn, facade);
 	co_await synchronization.Settle(isOld ? ConflictResolutionResult::Local : ConflictResolutionResult::Server, state);
+	if (isOld)
+		RunInScene(facade, BringNameAndLikes(facade));
 	co_return BindResult::Success;
-}
-
-// Sends the player's likes and profile to his new account on the server.
-Task<> BringNameAndLikes(const Facade& facade)
-{
-	co_await Get<Proxy_Books_Server_State>(facade).LikeAgain();
-	co_await NakamaFriendApi::UpdateUserInfo(Get<Proxy_Player_Playthrough_Progress>(facade).data.playerInfo);
 }
 
 Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_Bind conflict, Facade& facade);

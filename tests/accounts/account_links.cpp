@@ -259,6 +259,10 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 	StartPhone(folder);
 	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasLikeBook("waltz1"));
 	EXPECT_THAT(Await(NakamaFriendApi::GetUsers({UidController::Id()}))->front().metadata, HasSubstr("Grace"));
+	// What he does now goes back with him.
+	Earn(5);
+	Await(Get<Proxy_Books_Server_State>(facade).Like("bts1"));
+	EXPECT_TRUE(Await(ChangePlayerInfo([](VO_PlayerInfo& one) { one.PlayerName = "Hopper"; }, facade)));
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	// The answer is lost.
 	backEnd.SetFaults(R"({"/game/rpc/hijack_facebook_link": {"cutAfter": 0}})");
@@ -268,7 +272,9 @@ TEST_F(Account_Links, CanBeCutAndTiedAgain)
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().type, BraskSNType::F);
 	EXPECT_EQ(UidController::Id(), player);
 	StartPhone(folder);
-	EXPECT_EQ(Wallet().totalDiamonds(), diamonds) << "the reward comes once";
+	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 5) << "the reward comes once";
+	EXPECT_TRUE(Get<Proxy_Books_Server_State>(facade).HasLikeBook("bts1"));
+	EXPECT_THAT(Await(NakamaFriendApi::GetUsers({UidController::Id()}))->front().metadata, HasSubstr("Hopper"));
 }
 
 TEST_F(Account_Links, FailWithoutHarm)
