@@ -47,6 +47,12 @@ void Mediator_Window_UI_Mail::Close(std::function<void()> onComplete)
 	Stay();
 }
 
+void Mediator_Window_UI_Mail::Renew()
+{
+	if (_window->EmptyEmail.IsActive())
+		SetMailItemPrefab();
+}
+
 void Mediator_Window_UI_Mail::SetMailItemPrefab()
 {
 	const auto& mailbox = Get<Proxy_Mail>(facade);

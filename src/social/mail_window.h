@@ -47,6 +47,8 @@ public:
 	void Show();
 	// Closes only the open letter if there is one, else the window.
 	void Close(std::function<void()> onComplete) override;
+	// Letters may come while he looks at the empty list.
+	void Renew() override;
 	void OnMailReceivedClick();
 
 private:

@@ -162,7 +162,12 @@ TEST_F(Letters, ComeWithTheNextLobbyWhenTheyFailed)
 	RunUntil([] { return http::CountOpenTransfers() == 0; });
 	Advance(1);
 	EXPECT_EQ(Mailbox().NumberForBar(), std::nullopt);
+	OpenPage();
+	Tap("mail");
+	EXPECT_TRUE(Seen("EmptyEmail", scene));
 	Mailbox().Initialize();
 	RunUntil([this] { return Mailbox().NumberForBar().has_value(); });
 	EXPECT_EQ(Mailbox().NumberForBar(), 5);
+	Advance(1.1);
+	EXPECT_FALSE(Seen("EmptyEmail", scene)) << "they come while he looks at the empty list";
 }
