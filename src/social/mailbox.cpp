@@ -46,6 +46,11 @@ void Proxy_Mail::Initialize()
 {
 	const std::string& wanted = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
 	const bool isSamePlayer = std::exchange(player, UidController::Id()) == UidController::Id();
+	if (!isSamePlayer)
+	{
+		MailDatas.clear();
+		isFilled = false;
+	}
 	if (std::exchange(language, wanted) != wanted || !isSamePlayer)
 		RunInScene(facade, Fetch(wanted));
 }

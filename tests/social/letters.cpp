@@ -170,4 +170,13 @@ TEST_F(Letters, ComeWithTheNextLobbyWhenTheyFailed)
 	EXPECT_EQ(Mailbox().NumberForBar(), 5);
 	Advance(1.1);
 	EXPECT_FALSE(Seen("EmptyEmail", scene)) << "they come while he looks at the empty list";
+
+	backEnd.SetFaults(R"({"/command/redeem/mail": {"status": 500}})");
+	UidController::SetId("another one");
+	Mailbox().Initialize();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	Advance(1);
+	EXPECT_TRUE(Mailbox().GetMails().empty()) << "they were for another player";
+	UidController::SetId(player);
+	TakeProblems();
 }
