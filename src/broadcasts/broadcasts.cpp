@@ -21,6 +21,9 @@ using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 const After_Lobby announcements("broadcasts", [](Facade& facade, Lobby_Source) -> Task<> {
 	constexpr double patience = 3;
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
+	// At the start, the game server may have been silent.
+	if (!broadcasts.messagesOnTheirWay && NakamaSessionApi::Instance()->IsAuthenticated())
+		RunInScene(facade, broadcasts.messagesOnTheirWay = broadcasts.LoadPersonalizedMessages());
 	co_await Any({All({broadcasts.Initialize(), broadcasts.messagesOnTheirWay}), WaitUnscaled(patience)});
 });
 

@@ -175,6 +175,18 @@ TEST_F(Personalized_Messages, HelpWhoeverLooksAtManyBooks)
 	EXPECT_EQ(ShownTitle(), "") << "once a day";
 }
 
+TEST_F(Personalized_Messages, AreAskedForAgainInTheLobby)
+{
+	EndGame();
+	backEnd.Write("data/broadcasts.json", "[]");
+	backEnd.Write("data/personal_messages.json", R"([{"type": "personalized_message", "id": "letter",
+		"payload": {"title": "Hello", "message": "Hello", "button_name": "Fine"}}])");
+	backEnd.SetFaults(R"({"/game/login": {"status": 503, "times": 5}})");
+	StartGameAndGoToLobby();
+	RunUntil([this] { return ShownTitle() == "Hello"; });
+	TakeProblems();
+}
+
 TEST_F(Personalized_Messages, ComeWithTheAccountUntilTheyAreRead)
 {
 	// Without broadcasts, because the piggy bank's window would open first.
