@@ -177,6 +177,17 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("selecting a choice. State data")));
 }
 
+TEST_F(Story_Scene_Test, AnswersCostWhatTheyCostWhenTheyAppear)
+{
+	Begin();
+	ReadToTheAnswers();
+	ASSERT_FALSE(Part("storyChoicePanel").IsActive()) << "the line is still being written";
+	using Pass = VO_Book_Pass_Storage;
+	Get<Proxy_Book_Passes_Storage>(facade).AddPass({Pass::Type::Gold, Pass::State::IsActive, "waltz1", {}, {}});
+	Advance(3);
+	EXPECT_EQ(Text(Part("price", Part("secondButton"))).GetText(), "0");
+}
+
 TEST_F(Story_Scene_Test, AnswersPushTheWordsUp)
 {
 	Begin();

@@ -170,7 +170,7 @@ void Facade_UI_Story::SetPendingChoices(std::vector<InkChoiceVO> choices)
 	if (_isCurrentlyInCharacterTransition)
 		_pendingChoices = std::move(choices);
 	else
-		ShowChoices(choices);
+		ShowChoices(std::move(choices));
 }
 
 void Facade_UI_Story::OnFadeInAndWritingFinished()
@@ -182,8 +182,12 @@ void Facade_UI_Story::OnFadeInAndWritingFinished()
 	facade->SendNotification(DisplayingChoices);
 }
 
-void Facade_UI_Story::ShowChoices(const std::vector<InkChoiceVO>& choices)
+void Facade_UI_Story::ShowChoices(std::vector<InkChoiceVO> choices)
 {
+	// Only now: a pass may have come or ended while the line was written.
+	for (InkChoiceVO& choice : choices)
+		if (!choice.alreadyBought)
+			choice.discountedPrice = GetStoryPrice(ContentType::StoryChoice, choice.cost, *facade).price;
 	const bool isNarrator =
 		!_characterOnStage || _characterOnStage->character->characterType == CharacterType::Narrator;
 	const Ref<Stage> stage = _characterOnStage ? _characterOnStage : narrator;
@@ -311,12 +315,8 @@ void Mediator_UI_Story::OnRemove()
 
 void Mediator_UI_Story::SetPendingChoices(std::vector<InkChoiceVO> pendingChoices)
 {
-	for (InkChoiceVO& choice : pendingChoices)
-		if (choice.cost > 0 && !choice.alreadyBought)
-		{
-			choice.discountedPrice = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade).price;
-			_hasPendingPremiumChoices = true;
-		}
+	_hasPendingPremiumChoices |= std::ranges::any_of(
+		pendingChoices, [](const InkChoiceVO& choice) { return choice.cost > 0 && !choice.alreadyBought; });
 	if (_hasPendingPremiumChoices)
 		SetCurrencyRemainderActive(true);
 	uiStory->SetPendingChoices(std::move(pendingChoices));

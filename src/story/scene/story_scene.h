@@ -81,7 +81,7 @@ private:
 	Task<> SetupCharacterLine(Ref<Stage> stage, Story_Line line, bool refreshGraphics, bool resetFace);
 	void OnFadeInAndWritingFinished();
 	void StartTimer(float seconds) const;
-	void ShowChoices(const std::vector<InkChoiceVO>& choices);
+	void ShowChoices(std::vector<InkChoiceVO> choices);
 	bool IsHalfBody();
 
 	Facade* facade = nullptr;
