@@ -199,7 +199,7 @@ void Window_Look_Closet::Select(std::size_t index, bool moveToRight)
 	if (activeIcons.empty())
 	{
 		RefreshDescription();
-		return ShowButtons(true);
+		return ShowButtons();
 	}
 	activeIcons[index]->toggle.SetOn(true);
 	ScrollToSelected();
@@ -316,7 +316,8 @@ void Window_Look_Closet::ShowButtons(bool isWorn) const
 	const Look<Player_Asset> item = Selected();
 	const bool isPremium = item && item->isPremium();
 	const bool isOwned = isPremium && _currentlyChanging->IsOwned(*item, *_facade);
-	isWorn = isWorn || (item && !isProgramCloset && EqualsIgnoreCase(_currentlyChanging->WornId(*_facade), item->id()));
+	isWorn = isWorn || activeIcons.empty() ||
+			 (item && !isProgramCloset && EqualsIgnoreCase(_currentlyChanging->WornId(*_facade), item->id()));
 	const bool isForSale = !isWorn && isPremium && !isOwned;
 	confirmButton.SetActive(!isWorn && !isPremium);
 	alreadyPaidButton.SetActive(!isWorn && isPremium && isOwned);

@@ -431,6 +431,8 @@ TEST_F(Closet_Test, ARowMayBeEmptyWhenSheHasChanged)
 		Closet().SelectFirstOption();
 		Advance(2);
 		EXPECT_THAT(Text(Part("title")).GetText(), testing::EndsWith("0/0"));
+		facade.SendNotification(Mediator_UI_Window::OffersChanged);
+		EXPECT_EQ(ShownButton(), "blockedqueren_anniu") << "there is nothing to wear";
 	}
 }
 
