@@ -12,8 +12,8 @@ static const Window_Class<Panel_Top_Menu, Mediator_Top_Menu_Panel> registered;
 ITopMenu& ITopMenu::Current(const Facade& facade)
 {
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
-	// At the end of a chapter, the lobby's bar is back already.
-	if (Get<Proxy_Current_Game_State>(facade).IsChapter() && !menu.IsActive())
+	// The lobby's bar also lies over a chapter: while the player buys something there, and at its end.
+	if (Get<Proxy_Current_Game_State>(facade).IsChapter() && !menu.IsShown())
 		if (auto* ofChapter = Find<Chapter_Top_Menu>(facade))
 			return *ofChapter;
 	return menu;

@@ -68,6 +68,8 @@ public:
 
 	void SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted = {}) const;
 	bool IsActive() const { return window->IsActive(); }
+	// Already false while the bar slides out.
+	bool IsShown() const { return window->IsShown(); }
 	// Whether the player sees the bar: no open window covers it, except perhaps this one.
 	bool IsInSight(const Mediator_UI_Window& above) const;
 	// In the lobby, shows the bar with all counters. Otherwise hides it and prepares it for a chapter, where it shows

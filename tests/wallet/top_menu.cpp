@@ -124,6 +124,7 @@ TEST_F(Top_Menu, LeavesAChapter)
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*shop);
 	EXPECT_EQ(&ITopMenu::Current(facade), &menu());
 	shop->LeaveStack();
+	EXPECT_NE(&ITopMenu::Current(facade), &menu()) << "the lobby's bar slides out";
 	Advance(1);
 	EXPECT_FALSE(menu().IsActive());
 	EXPECT_EQ(ITopMenu::Current(facade).GetCounter(Currency::Diamonds)->GetNode().Alpha(), 1);
