@@ -226,6 +226,12 @@ void Mediator_UI_NoviceTask_Window::OpenTab()
 	CallLater(*window, pack_delay, [this] { OfferNextPack(); });
 }
 
+void Mediator_UI_NoviceTask_Window::Disappear()
+{
+	window->parcel->GetNode().SetActive(false);
+	Tab_Window::Disappear();
+}
+
 void Mediator_UI_NoviceTask_Window::OfferNextPack()
 {
 	const auto all = Get<Proxy_NoviceTask>(facade).GetPacks();

@@ -93,6 +93,8 @@ public:
 
 private:
 	void Refresh() override;
+	// An opened pack isn't shown again when the player comes back.
+	void Disappear() override;
 	void OfferNextPack();
 	// When the first days are over, the tab has another page.
 	void Renew() override;

@@ -29,8 +29,11 @@ TEST_F(Game_Test, NoviceTasksAreCountedAndClaimed)
 		engine->Tap(Seen(button).ToWorld({}));
 		Advance(1);
 	};
-	Get<Mediator_Navigation_Bar>(facade).GetWindow().OnTaskTabClicked();
-	Advance(1);
+	const auto openPage = [this] {
+		Get<Mediator_Navigation_Bar>(facade).GetWindow().OnTaskTabClicked();
+		Advance(1);
+	};
+	openPage();
 	tap("PackInfoButton");
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).token(), 30);
 	tap("rewardButton");
@@ -38,9 +41,20 @@ TEST_F(Game_Test, NoviceTasksAreCountedAndClaimed)
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).token(), 40);
 	EXPECT_THAT(tasks.NumberForBar(), Optional(2));
 
-	auto& claimed = Get<Proxy_Player_Playthrough_Progress>(facade).data.noviceTask.claimedNovicetasks;
+	VO_NoviceTask& record = Get<Proxy_Player_Playthrough_Progress>(facade).data.noviceTask;
 	for (const Player_Task& task : tasks.GetTasks())
-		claimed.push_back(task.name);
+		record.claimedNovicetasks.push_back(task.name);
 	EXPECT_TRUE(tasks.IsNoviceTaskExpire()) << "the daily tasks begin";
 	EXPECT_THAT(tasks.NumberForBar(), Optional(0)) << "two packs are left";
+
+	for (VO_NoviceTask_Stage& entry : record.novicetaskStages)
+		entry.stage = 30;
+	for (const char* pack : {"the second", "the third, not what was in the second"})
+	{
+		facade.SendNotification(BackArea::BackAreaPressed);
+		Advance(1);
+		openPage();
+		ASSERT_TRUE(Seen("PackInfoButton")) << pack;
+		tap("PackInfoButton");
+	}
 }
