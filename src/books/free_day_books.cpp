@@ -16,6 +16,7 @@ static const Made_At_Start<Proxy_Free_Day_Key_Books> freeDayKeyBooks;
 bool Proxy_Free_Day_Key_Books::UseKey(const std::string& bookId, const Date& endTime)
 {
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.ClearExpiredFreeDayKey();
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(bookId);
 	if (!book || !wallet.HasFreeDayKey(endTime) || book->chapterProgress.freeEndTime >= endTime)
 		return false;

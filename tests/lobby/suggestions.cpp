@@ -217,8 +217,9 @@ TEST_F(Suggestions, FreeTimesAddUp)
 	auto& free = Get<Proxy_Free_Day_Key_Books>(facade);
 	const Date now = Now();
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	wallet.data.freeDayKeyTimes = {now + 2h, now + 5h};
-	wallet.data.freeDayKeys = {1, 2};
+	wallet.data.freeDayKeyTimes = {now, now + 2h, now + 5h};
+	wallet.data.freeDayKeys = {1, 1, 2};
+	EXPECT_FALSE(free.UseKey("waltz1", now)) << "its time is up, and the chapter would cost an ordinary key as well";
 	EXPECT_TRUE(free.UseKey("waltz1", now + 5h));
 	EXPECT_FALSE(free.UseKey("waltz1", now + 2h)) << "it would bring nothing";
 	EXPECT_EQ(FreeUntil("waltz1"), now + 5h);
