@@ -175,8 +175,13 @@ void Proxy_Ads_Show_Save_Data::CountAd()
 
 int Proxy_Ads_Show_Save_Data::GetAvailableInstantAdsCount() const
 {
-	const bool isNewDay = Now().Midnight() > data.lastInstantAdsOfferDate.Midnight();
-	return _instantAdsOfferConfig.availableCount - (isNewDay ? 0 : data.lastInstantAdsOfferShownCount);
+	return _instantAdsOfferConfig.availableCount - GetInstantAdsShownToday();
+}
+
+int Proxy_Ads_Show_Save_Data::GetInstantAdsShownToday() const
+{
+	const bool isNewDay = Get<Proxy_Time_Server>(facade).HasCome(data.lastInstantAdsOfferDate.Midnight() + Days(1));
+	return isNewDay ? 0 : data.lastInstantAdsOfferShownCount;
 }
 
 void Proxy_Ads_Show_Save_Data::RewardInstantAd(int diamonds)
@@ -187,11 +192,8 @@ void Proxy_Ads_Show_Save_Data::RewardInstantAd(int diamonds)
 
 void Proxy_Ads_Show_Save_Data::CountInstantAd()
 {
-	const Date now = Now();
-	if (now.Midnight() > data.lastInstantAdsOfferDate.Midnight())
-		data.lastInstantAdsOfferShownCount = 0;
-	++data.lastInstantAdsOfferShownCount;
-	data.lastInstantAdsOfferDate = now;
+	data.lastInstantAdsOfferShownCount = GetInstantAdsShownToday() + 1;
+	data.lastInstantAdsOfferDate = Now();
 	SaveAndSynchronize();
 }
 

@@ -104,6 +104,7 @@ public:
 
 private:
 	int GetRemaining() const { return GetTotalAvailableAdsCount() - GetWatchedCount(); }
+	int GetInstantAdsShownToday() const;
 	const Config_Ads_Stage& CurrentStage() const;
 	Date Now() const;
 

@@ -138,4 +138,6 @@ TEST_F(Ad_Stages, WhoLacksAFewDiamondsMayWatchTwiceADay)
 	EXPECT_EQ(Diamonds(), before + 6);
 	Advance(24 * 60 * 60);
 	EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), 2);
+	adverts().data.lastInstantAdsOfferDate += Days(365);
+	EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), 2) << "after a clock that was a year ahead";
 }
