@@ -75,8 +75,10 @@ Date Proxy_Player_Playthrough_Progress::GetFirstOpenDate() const
 
 void Proxy_Player_Playthrough_Progress::SetFirstOpenDateFromTimeServerIfNeeded()
 {
-	if (IsFirstLaunch())
-		Set(data.firstOpenDate, data.FormatDateTime(Get<Proxy_Time_Server>(facade).GetUtcDateNow()));
+	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
+	// A later date comes from a clock that was ahead. Events for players of some days would stay away until then.
+	if (IsFirstLaunch() || GetFirstOpenDate() > now)
+		Set(data.firstOpenDate, data.FormatDateTime(now));
 }
 
 void Proxy_Player_Playthrough_Progress::OnSetFirstRegisterVersion()

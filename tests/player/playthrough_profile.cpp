@@ -46,6 +46,9 @@ TEST_F(Playthrough_Profile, TheFirstLaunchLastsUntilABookIsChosen)
 	profile.SetFirstOpenDateFromTimeServerIfNeeded();
 	EXPECT_EQ(
 		Proxy_Player_Playthrough_Progress(facade).GetFirstOpenDate(), Date::Of(2031, 3, 5) + std::chrono::hours(22));
+	profile.data.firstOpenDate = "03/05/2032 22:00:00";
+	profile.SetFirstOpenDateFromTimeServerIfNeeded();
+	EXPECT_EQ(profile.data.firstOpenDate, "03/05/2031 22:01:00") << "the clock was ahead";
 	EXPECT_TRUE(profile.isFirstSession()) << "the session goes on";
 	profile.RefreshIsFirstSession(true);
 	EXPECT_FALSE(profile.isFirstSession()) << "the cloud save knew better";
