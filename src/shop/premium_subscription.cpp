@@ -119,7 +119,7 @@ void Proxy_Premium_Subscription::GiveDailySubscriptionReward()
 	hasUnseenReward = true;
 	// A new member sees his membership first.
 	if (auto* windows = Find<Proxy_Current_Closable_Window_Stack>(facade))
-		windows->ShowInTurn([&facade = facade] { Get<Proxy_Premium_Subscription>(facade).ShowDailyReward(); });
+		windows->ShowGiftInTurn([&facade = facade] { Get<Proxy_Premium_Subscription>(facade).ShowDailyReward(); });
 }
 
 void Proxy_Premium_Subscription::ShowDailyReward()

@@ -261,7 +261,7 @@ void Mediator_Purchase_Process_Notifications::ShowResult(bool isFailed)
 	const Executor_Purchase purchase = *Get<Proxy_Purchase_Helper>(facade).GetCurrentPurchaseCustomExecutor();
 	const auto show = [&facade = facade, purchase, isFailed] { Purchase_Result::Show(purchase, isFailed, facade); };
 	if (Get<Mediator_Dravo_Controller>(facade).IsTellingKept())
-		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn(show);
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowGiftInTurn(show);
 	else
 		Get<Mediator_Common_Message_Panel>(facade).CloseIfActive(show, false);
 }

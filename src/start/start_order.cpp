@@ -295,6 +295,7 @@ const std::vector<std::string_view> each_second = {
 const std::vector<std::string_view> before_lobby_layout = {"player_profile", "purchase_multiplier", "halloween"};
 
 const std::vector<std::string_view> after_lobby = {
+	"unseen_gifts",
 	"broadcasts",
 	"sale_3x",
 	"bind_reward",

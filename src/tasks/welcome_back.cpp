@@ -64,7 +64,7 @@ const After_Lobby step("welcome_back_gift", [](Facade& facade, Lobby_Source sour
 	model.OnRewardChecked();
 	if (gift.empty())
 		co_return;
-	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade, gift] {
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowGiftInTurn([&facade, gift] {
 		if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Welcome_Back_Gift_Window>(facade))
 			window->Show(gift);
 	});

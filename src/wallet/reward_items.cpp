@@ -137,5 +137,5 @@ void ShowGivenItems(
 void ShowGivenItemsInTurn(const std::vector<VO_Purchase_Item>& items, Facade& facade)
 {
 	if (auto* windows = Find<Proxy_Current_Closable_Window_Stack>(facade))
-		windows->ShowInTurn([items, &facade] { ShowGivenItems(items, facade); });
+		windows->ShowGiftInTurn([items, &facade] { ShowGivenItems(items, facade); });
 }

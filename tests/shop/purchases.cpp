@@ -213,6 +213,17 @@ TEST_F(Purchases, ANewMemberSeesUntilWhenAndWhatHeGetsEachDay)
 	EXPECT_FALSE(Seen("diamondsCounter")) << "once";
 }
 
+TEST_F(Purchases, AMemberWhoReadsAtOnceSeesTheDiamondsOfTheDayInTheNextLobby)
+{
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
+	OpenShop(facade, "test");
+	ShowLobby();
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsInLobby(); });
+	Advance(1);
+	EXPECT_TRUE(Seen("diamondsCounter"));
+}
+
 TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
 {
 	int saves = 0, madeNone = 0;

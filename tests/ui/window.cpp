@@ -1,3 +1,4 @@
+#include "core/app/user_id.h"
 #include "ui/messages/message_panel.h"
 #include "window_test.h"
 
@@ -117,10 +118,16 @@ TEST_F(Window, WaitsForItsTurnWhenNobodyAskedForIt)
 	EXPECT_THAT(heard, ElementsAre("news", "nothing to show any more", "more news"));
 
 	stack->ShowInTurn(Hear("forgotten"));
+	stack->ShowGiftInTurn(Hear("a gift to another player"));
+	UidController::SetId("player");
+	stack->ShowGiftInTurn(Hear("a gift"));
 	stack->ForgetWaitingWindows();
 	TapBeside();
 	Advance(1);
 	EXPECT_EQ(heard.size(), 3);
+	stack->ShowUnseenGifts();
+	EXPECT_EQ(heard.size(), 4);
+	EXPECT_EQ(heard.back(), "a gift");
 }
 
 TEST_F(Window, IsNoLongerOpenHoweverOftenItWasShown)

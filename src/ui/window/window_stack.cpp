@@ -1,5 +1,7 @@
 #include "ui/window/window_stack.h"
 
+#include "core/after_lobby.h"
+#include "core/app/user_id.h"
 #include "core/made_at_start.h"
 #include "core/runner_coroutine.h"
 #include "platform/app/async.h"
@@ -15,6 +17,24 @@ namespace
 {
 // In seconds. By then the previous window is gone, or has opened the one that follows from it.
 constexpr double pause_seconds = 0.5;
+
+const After_Lobby step("unseen_gifts", [](Facade& facade, Lobby_Source) -> Task<> {
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowUnseenGifts();
+	co_return;
+});
+
+// Shows what the player has been given, unless another one has signed in since.
+struct Show_Gift
+{
+	std::function<void()> show;
+	std::string receiver = UidController::Id();
+
+	void operator()() const
+	{
+		if (receiver == UidController::Id())
+			show();
+	}
+};
 
 auto FindWindow(const auto& windows, const Mediator_UI_Window& window)
 {
@@ -116,6 +136,24 @@ void Proxy_Current_Closable_Window_Stack::ShowNext()
 		waiting.pop_front();
 		Guarded(show);
 	}
+}
+
+void Proxy_Current_Closable_Window_Stack::ShowGiftInTurn(std::function<void()> show)
+{
+	ShowInTurn(Show_Gift{std::move(show)});
+}
+
+void Proxy_Current_Closable_Window_Stack::ForgetWaitingWindows()
+{
+	std::ranges::copy_if(waiting, std::back_inserter(unseenGifts),
+		[](const std::function<void()>& show) { return show.target<Show_Gift>(); });
+	waiting.clear();
+}
+
+void Proxy_Current_Closable_Window_Stack::ShowUnseenGifts()
+{
+	for (auto& show : std::exchange(unseenGifts, {}))
+		ShowInTurn(std::move(show));
 }
 
 void Command_Show_Or_Hide_Back_Button_Based_On_Window_Stack::Execute()

@@ -58,7 +58,10 @@ public:
 	// Calls `show` as soon as no window is open. `show` opens one, unless there is nothing to show any more. See
 	// OpenWindowInTurn.
 	void ShowInTurn(std::function<void()> show);
-	void ForgetWaitingWindows() { waiting.clear(); }
+	// The same for what the player has been given. When he leaves the lobby before its turn, it comes in the next one.
+	void ShowGiftInTurn(std::function<void()> show);
+	void ForgetWaitingWindows();
+	void ShowUnseenGifts();
 
 private:
 	void TellChange();
@@ -67,6 +70,7 @@ private:
 
 	Stack_Extended WindowStack;
 	std::deque<std::function<void()>> waiting;
+	std::deque<std::function<void()>> unseenGifts;
 	bool isPausing = false;
 };
 
