@@ -1,5 +1,6 @@
 #pragma once
 
+#include "broadcasts/broadcast_reader.h"
 #include "core/storage/storage_file.h"
 #include "shop/purchase_records.h"
 
@@ -28,7 +29,7 @@ struct VO_First_Purchase_Activity
 	}
 };
 
-class Proxy_First_Purchase_Activity : public Proxy_Storage_File<VO_First_Purchase_Activity>
+class Proxy_First_Purchase_Activity : public Proxy_Storage_File<VO_First_Purchase_Activity>, public Broadcast_Reader
 {
 public:
 	static constexpr char Name[] = "Proxy_First_Purchase_Activity";
@@ -43,6 +44,8 @@ public:
 	bool IsOpenFor(PurchasedProductType product) const;
 	// Takes the discount from the current broadcast.
 	void SetConfigDiscount();
+	// A new player may buy something before he has seen the lobby.
+	void ReadBroadcasts() override { SetConfigDiscount(); }
 	void OnFirstPurchase(PurchasedProductType product);
 
 private:

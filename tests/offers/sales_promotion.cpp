@@ -1,5 +1,6 @@
 #include "offers/sales_promotion.h"
 
+#include "game_test.h"
 #include "offers/first_purchase.h"
 #include "offers_test.h"
 #include "shop/pack_raises.h"
@@ -72,4 +73,11 @@ TEST_F(Sales_Promotion, NeverMakesAPackSmaller)
 		Announce(wrong, std::to_string(++id).c_str());
 		EXPECT_EQ(Buy(id, 60), 60) << wrong;
 	}
+}
+
+TEST_F(Game_Test, TheFirstPurchaseBringsWhatIsAnnouncedAtOnce)
+{
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::FirstPurchaseActivity, R"({"discount": 150})");
+	EXPECT_EQ(Get<Proxy_First_Purchase_Activity>(facade).GetDiscount(), 150);
 }
