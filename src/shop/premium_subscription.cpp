@@ -34,6 +34,9 @@ const After_Prices step("subscription", [](Facade& facade, Lobby_Source) -> Task
 	{
 		Shop_Entries::SetNew("vipGift", true);
 		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+			// The player may have found it by himself meanwhile.
+			if (!Get<Proxy_Premium_Subscription>(facade).ShouldShowOffer())
+				return;
 			if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Subscription_Offer_Popup>(facade))
 				window->Show(OfferWindow::SubscriptionOfferPopup);
 		});

@@ -11,6 +11,7 @@
 #include "platform/app/phone_page.h"
 #include "platform/net/assets.h"
 #include "shop/after_purchase.h"
+#include "shop/member_windows.h"
 #include "shop/offer_action.h"
 #include "shop/product_grants.h"
 #include "shop/purchase_multiplier.h"
@@ -222,6 +223,17 @@ TEST_F(Purchases, AMemberWhoReadsAtOnceSeesTheDiamondsOfTheDayInTheNextLobby)
 	RunUntil([this] { return IsInLobby(); });
 	Advance(1);
 	EXPECT_TRUE(Seen("diamondsCounter"));
+}
+
+TEST_F(Purchases, WhoHasJustLookedAtTheMembershipIsNotShownItAgain)
+{
+	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
+	OpenShop(facade, "test");
+	ShowLobby();
+	LoadWindow<Mediator_UI_Subscription_Offer_Popup>(facade).Show();
+	Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
+	Advance(2);
+	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
 }
 
 TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
