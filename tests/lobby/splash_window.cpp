@@ -6,6 +6,7 @@
 #include "core/app/splash_progress.h"
 #include "core/notification_wait.h"
 #include "engine_test.h"
+#include "story/chapter/neighbours.h"
 #include "ui/window/window_loader.h"
 
 using testing::ElementsAre;
@@ -146,16 +147,17 @@ TEST_F(Splash_Window, ChoosesTheCoverOnce)
 	EXPECT_FALSE(background.GetPicture());
 	EXPECT_THAT(Heard(), ElementsAre());
 
-	// Later the splash shows the book that is being opened.
-	auto& mediator = Get<Mediator_Splash_Loading_Window>(facade);
+	// Later the splash shows the book that was opened last, also when its cover came after the chapter had begun.
 	const Picture cover = LoadPicture("splash/quillmere");
-	VO_Lobby_Book_Data book;
-	book.covers = std::make_shared<BookCovers>();
-	book.covers->loading = cover;
-	mediator.ApplyCover(book);
+	const auto book = std::make_shared<VO_Lobby_Book_Data>();
+	facade.SendNotification(Way_To_Lobby::ChapterBegins, book);
+	book->covers = std::make_shared<BookCovers>();
+	book->covers->loading = cover;
+	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	EXPECT_EQ(background.GetPicture(), cover);
 	EXPECT_TRUE(view.Find("bgImg/shading").IsActive());
-	mediator.ApplyCover({});
+	book->covers.reset();
+	facade.SendNotification(Mediator_Splash_Loading_Window::ShowSplashEvent);
 	EXPECT_EQ(background.GetPicture(), cover);
 	EXPECT_FALSE(view.Find("bgImg/shading").IsActive());
 }

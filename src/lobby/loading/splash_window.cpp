@@ -67,7 +67,7 @@ Mediator_Splash_Loading_Window::Mediator_Splash_Loading_Window(Window_Splash_Loa
 	});
 	Hear(HideSplashEvent, [this] { SetActive(false); });
 	Hear(Proxy_Broadcasts::Broadcast_Data_Changed, [this] { ApplyInitialSplashCover(); });
-	Hear(Way_To_Lobby::ChapterBegins, [this](const Lobby_Book& book) { ApplyCover(*book); });
+	Hear(Way_To_Lobby::ChapterBegins, [this](const Lobby_Book& book) { openedBook = book; });
 }
 
 void Mediator_Splash_Loading_Window::PutOnTop()
@@ -79,6 +79,9 @@ void Mediator_Splash_Loading_Window::PutOnTop()
 void Mediator_Splash_Loading_Window::PutOnTopAndActivate()
 {
 	PutOnTop();
+	// Only now: the chapter may have begun before its book's cover was loaded.
+	if (openedBook)
+		window->ApplyCover(openedBook->covers ? openedBook->covers->loading : Picture());
 	SetActive(true);
 }
 
@@ -88,9 +91,4 @@ void Mediator_Splash_Loading_Window::ApplyInitialSplashCover()
 		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_SplashLoading>(Names_Broadcast::SplashLoading);
 	if (GetWindow()->ApplyInitialCover(config ? config->book : ""))
 		SendNotification(Proxy_Soft_Start::AnalyticsSoftStartStepComplete, "Step_0");
-}
-
-void Mediator_Splash_Loading_Window::ApplyCover(const VO_Lobby_Book_Data& bookData)
-{
-	window->ApplyCover(bookData.covers ? bookData.covers->loading : Picture());
 }

@@ -50,8 +50,10 @@ public:
 	void PutOnTop();
 	void PutOnTopAndActivate();
 	void ApplyInitialSplashCover();
-	// The next splash shows this book.
-	void ApplyCover(const VO_Lobby_Book_Data& bookData);
 	// Null once the view is gone.
 	Window_Splash_Loading* GetWindow() const { return dynamic_cast<Window_Splash_Loading*>(window.Get()); }
+
+private:
+	// The book whose chapter was opened last. The splash shows its cover.
+	Lobby_Book openedBook;
 };
