@@ -88,8 +88,8 @@ Task<> Mediator_Dravo_Controller::Start()
 
 Task<> Mediator_Dravo_Controller::LoadProducts()
 {
-	// Without a store, there are no products.
-	if (Defines::Environment().SkipInitStore)
+	// Without a store, there are no products. One that has answered before isn't asked again: it may be silent now.
+	if (Defines::Environment().SkipInitStore || store::IsInitialized())
 		co_return TakeProducts();
 	const Task<bool> answer = store::Initialize(ListProducts());
 	co_await Any({answer, WaitUnscaled(patience)});

@@ -3,6 +3,7 @@
 #include "accounts/game_session.h"
 #include "assets/localization.h"
 #include "core/app/app_lifecycle.h"
+#include "core/app/splash_progress.h"
 #include "core/made_at_start.h"
 #include "core/notification_wait.h"
 #include "core/time/main_loop.h"
@@ -16,6 +17,7 @@
 #include "platform/data/storage.h"
 #include "platform/scene/view.h"
 #include "platform/services/remote_config.h"
+#include "platform/services/store.h"
 #include "player/playthrough_profile.h"
 #include "reports/launch.h"
 #include "start/controller_main.h"
@@ -90,6 +92,11 @@ TEST_F(Startup, GoesFromTheSplashScreenToTheLobby)
 	Advance(1.1);
 	EXPECT_THAT(heard, ElementsAre("SendLaunchEvents", "InitializeServices", "OnServicesInitialized",
 						   "InitializeAndLoadLobby", "HideSplashEvent", "OneSecondHasPassed"));
+	auto& progress = Get<Proxy_Current_Splash_Loading_Progress>(facade);
+	progress.Reset();
+	store::GetSandbox().isSilent = true;
+	facade.SendNotification(Command_Initialize_Services::InitializeServices);
+	EXPECT_TRUE(progress.progress().isStoreDataLoaded) << "a restart doesn't wait for a store that has answered";
 }
 
 TEST_F(Startup, EndsWithItsSceneWhereverItIs)
