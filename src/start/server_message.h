@@ -3,7 +3,8 @@
 #include "core/facade.h"
 #include "platform/app/async.h"
 
-// Shows the message that the command server may have for the player before the game starts. It is asked once in a run.
+// Shows the message that the command server may have for the player before the game starts. The server is asked until
+// it has answered once.
 class Proxy_Server_Message_Handler : public Proxy
 {
 public:

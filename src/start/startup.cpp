@@ -190,7 +190,9 @@ Task<bool> Command_Startup::HandleServerMessageAndCheckError()
 	const auto held = handler->shared_from_this();
 	co_await handler->HandleServerMessageAsync();
 	const bool isFree = !handler->hasErrorReceived;
-	facade.RemoveProxy(Proxy_Server_Message_Handler::Name);
+	// As long as the server hasn't answered, nobody knows whether it has a message.
+	if (Get<Proxy_Config_Server_Data>(facade).isInitialized())
+		facade.RemoveProxy(Proxy_Server_Message_Handler::Name);
 	co_return isFree;
 }
 
@@ -214,6 +216,9 @@ Task<> Command_Startup::CheckVersion()
 {
 	const Data_Config_Server config = co_await Get<Proxy_Config_Server_Data>(facade).GetServerData();
 	const auto& version = config.VersionData;
+	// The server may have answered only now.
+	if (version && !co_await HandleServerMessageAndCheckError())
+		co_return;
 	if (version &&
 		version->GetVersionCheckResult(device::AppVersion()) == VersionResponse::VersionCheckResult::ForceUpdate)
 		co_return ForceUpdate(Defines::AddressOf(version->UpdateUrl()));

@@ -341,6 +341,15 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 	EXPECT_FALSE(MessagePanel().closeButton.IsActive());
 	Advance(5);
 	EXPECT_TRUE(IsOnSplash());
+	EndGame();
+
+	// The first answers are lost.
+	backEnd.Write("data/version.json", R"({"messageToClient": {"type": "error", "message": "Closed today"}})");
+	backEnd.SetFaults(R"({"/command/version": {"status": 503, "times": 2}})");
+	StartGame();
+	RunUntil([this] { return IsMessagePanelOpen(); });
+	EXPECT_EQ(MessagePanel().title.GetText(), "Closed today");
+	TakeProblems();
 }
 
 TEST_F(Startup, DemandsANewerVersion)
