@@ -66,7 +66,9 @@ Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade)
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#BRK_MP_TTL", false, "#BRK_MP_TTL", {}, true);
 	co_await Any({All(std::move(rankings)), WaitUnscaled(longest_wait)});
-	Get<Mediator_Common_Message_Panel>(facade).ForceHidePanel();
+	// A message that the player can close has taken its place meanwhile, such as that flowers didn't arrive.
+	if (auto& panel = Get<Mediator_Common_Message_Panel>(facade); !panel.CanCloseNow())
+		panel.ForceHidePanel();
 }
 
 void Window_UI_Flower_Reward::Parts(View_Parts& parts)

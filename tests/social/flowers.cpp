@@ -189,6 +189,13 @@ TEST_F(Flowers, DontWaitForASilentServer)
 	Advance(1);
 	EXPECT_TRUE(Seen("ContributionPanel", scene));
 	EXPECT_FALSE(isWaiting());
+
+	const Completion never;
+	const Task<> wait = WaitForRankings({never.Result()}, facade);
+	Get<Mediator_Common_Message_Panel>(facade).ShowMessage("Your flowers didn't arrive", true);
+	Advance(5);
+	EXPECT_TRUE(wait.IsDone());
+	EXPECT_TRUE(isWaiting()) << "she is still reading the message";
 	TakeProblems();
 }
 
