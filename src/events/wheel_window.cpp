@@ -134,11 +134,8 @@ void Window_UI_Wheel_Of_Fortune::Update()
 
 void Window_UI_Wheel_Of_Fortune::ShowPage(Page page, bool isLocked)
 {
-	const auto scroll = pages->GetNode().GetDown<Scroll_View>(true);
-	scroll->horizontal = true;
-	// Locked pages can't glide, so they jump there at once.
-	pages->MoveToPanel(page, isLocked || !GetNode().IsActive());
-	scroll->horizontal = !isLocked;
+	pages->MoveToPanel(page, !GetNode().IsActive());
+	pages->GetNode().GetDown<Scroll_View>(true)->horizontal = !isLocked;
 	dots.SetActive(!isLocked);
 	shownPage = -1;
 }

@@ -148,3 +148,23 @@ TEST_F(Carousel_Test, PanelsFollowTheSizeOfTheCarousel)
 		EXPECT_EQ(panel.Size(), (Vec2{800, 400}));
 	EXPECT_NEAR(Left(), 850, 1);
 }
+
+TEST_F(Carousel_Test, LockedPanelsGoWhereTheyAreSent)
+{
+	AddPanels(3);
+	// As on the wheel of fortune, when a spin that was paid for arrives while the player swipes.
+	const Vec2 start = view.ToWorld({0, 0});
+	engine->Press(start);
+	engine->Move(start - Vec2{200, 0});
+	engine->Frame(1 / 60.);
+	carousel->MoveToPanel(2, true);
+	view.Find("panels").Get<Scroll_View>()->horizontal = false;
+	engine->Frame(1 / 60.);
+	engine->Release(start - Vec2{200, 0});
+	Advance(1);
+	EXPECT_NEAR(Left(), 1300, 1);
+
+	view.SetSizeDelta({700, 456});
+	Advance(1);
+	EXPECT_NEAR(Left(), 1500, 1);
+}

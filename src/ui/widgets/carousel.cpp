@@ -12,6 +12,13 @@ namespace
 {
 const Component_Class<Page_Dots> dotsClass;
 const Component_Class<Carousel> carouselClass;
+
+// From 0 to 1. Unlike SetNormalizedPosition, this also moves panels that the player can't swipe.
+void ScrollTo(float position, const Scroll_View& panels)
+{
+	const float hidden = panels.content.Size().x - panels.GetNode().Size().x;
+	panels.content.SetAnchoredPosition({-position * hidden, 0});
+}
 }
 
 void Page_Dots::Parts(View_Parts& parts)
@@ -119,7 +126,7 @@ void Carousel::MoveToPanel(int id, bool instant)
 	pagination->Choose(id);
 	if (!instant || _dragging)
 		return;
-	scrollRect->SetNormalizedPosition({TargetPosition(), 0});
+	ScrollTo(TargetPosition(), *scrollRect);
 	_smoothDampVelocity = 0;
 }
 
@@ -142,10 +149,12 @@ void Carousel::Update()
 			ObjectsAt(FingerPosition()), [this](const Node& object) { return object.GetUp<Carousel>().Get() == this; }))
 		onUserInteractionStarted();
 
-	const bool wasDragging = std::exchange(_dragging, scrollRect->IsDragging());
+	// A swipe ends without effect when the panels are locked meanwhile.
+	const bool canSwipe = scrollRect->horizontal;
+	const bool wasDragging = std::exchange(_dragging, canSwipe && scrollRect->IsDragging());
 	if (_dragging && !wasDragging)
 		_dragStartPanelId = GetCentralPanelId();
-	if (!_dragging && wasDragging)
+	if (!_dragging && wasDragging && canSwipe)
 		OnDragEnded();
 }
 
@@ -168,5 +177,5 @@ void Carousel::LateUpdate()
 	scrollRect->velocity = {};
 	const float position = SmoothDamp(
 		scrollRect->NormalizedPosition().x, TargetPosition(), _smoothDampVelocity, smoothDampTime, float(FrameTime()));
-	scrollRect->SetNormalizedPosition({position, 0});
+	ScrollTo(position, *scrollRect);
 }
