@@ -1,9 +1,11 @@
 #include "lobby/promotions/promotion_column.h"
 
 #include "chapter_test.h"
+#include "core/app/app_lifecycle.h"
 #include "platform/scene/touch.h"
 #include "shop/currency_tip.h"
 #include "story/scene/story_menus.h"
+#include "wallet/reward_items.h"
 
 namespace
 {
@@ -16,6 +18,13 @@ const Promotions offers([](Facade&) {
 			.isSeenIn = {Mediator_Story_Menu_Hiding::Name, Mediator_Lobby_Window::Name}});
 	return offers;
 });
+
+bool IsIconInFront()
+{
+	const Node icon = FindPromotionIcon("offer 0");
+	const auto touched = icon ? ObjectsAt(icon.WorldPosition() - Vec2{50, 50}) : std::vector<Node>();
+	return !touched.empty() && touched.front().GetUp<Promotion_Icon>();
+}
 }
 
 TEST_F(Game_Test, PromotionIconsFollowTheWindowInFront)
@@ -78,24 +87,36 @@ TEST_F(Game_Test, PromotionIconsLeaveTheMarksOfABookFree)
 	offerCount = 0;
 }
 
+TEST_F(Game_Test, PromotionIconsStandInALobbyThatHasAppearedBelowAWindow)
+{
+	offerCount = 1;
+	StartGameAndGoToLobby();
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return !facade.HasMediator(Mediator_Lobby_Window::Name); });
+	// As when a slow store says only now that he is a member.
+	ShowGivenItems({{VO_Purchase_Item::Type::Diamonds, 30}}, facade);
+	RunUntil([this] { return IsInLobby(); });
+	Advance(1);
+	EXPECT_FALSE(IsIconInFront());
+	engine->Type("\x1b");
+	Advance(5);
+	EXPECT_TRUE(IsIconInFront());
+	offerCount = 0;
+}
+
 TEST_F(Chapter_Test, PromotionIconsStayBelowTheWindowsOfAChapter)
 {
 	StartGameAndGoToLobby();
 	Play("waltz1");
 	offerCount = 1;
-	const auto isIconInFront = [] {
-		const Node icon = FindPromotionIcon("offer 0");
-		const auto touched = icon ? ObjectsAt(icon.WorldPosition() - Vec2{50, 50}) : std::vector<Node>();
-		return !touched.empty() && touched.front().GetUp<Promotion_Icon>();
-	};
 	Advance(1);
 	EXPECT_TRUE(Seen("shine")) << "it has begun in the chapter";
 	Advance(1);
-	EXPECT_TRUE(isIconInFront());
+	EXPECT_TRUE(IsIconInFront());
 	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Diamonds);
 	// Waits until the menus have been hidden and shown again.
 	Advance(14);
 	EXPECT_TRUE(FindPromotionIcon("offer 0"));
-	EXPECT_FALSE(isIconInFront());
+	EXPECT_FALSE(IsIconInFront());
 	offerCount = 0;
 }

@@ -246,15 +246,17 @@ bool Mediator_Active_Promotions_Panel::IsBehindLoadingScreen() const
 
 void Mediator_Active_Promotions_Panel::FollowTopWindow()
 {
-	if (!Get<Proxy_Current_Game_State>(facade).IsLobby())
+	const auto* lobby = Find<Mediator_Lobby_Window>(facade);
+	if (!lobby || !Get<Proxy_Current_Game_State>(facade).IsLobby())
 		return;
 	const auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	const auto top = stack.GetTopStackWindow();
 	// Not every window sends SetActivePromotionIconsLayout again when it is on top again. While the lobby is in front,
 	// `before` is null, because the lobby isn't a Mediator_UI_Window.
 	const auto* before = dynamic_cast<const Mediator_UI_Window*>(facade.GetMediator(front));
+	// A lobby that has appeared below a window hasn't done this yet.
 	if (!top)
-		SetWindow(Mediator_Lobby_Window::Name);
+		lobby->ShowIcons();
 	else if (Contains(tell_by_being_on_top, top->mediatorName) || (before && !stack.ContainsWindow(*before)))
 		SetWindow(top->mediatorName);
 }
