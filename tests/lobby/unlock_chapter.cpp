@@ -7,6 +7,7 @@
 #include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
+#include "onboarding/soft_start.h"
 #include "passes/golden_pass.h"
 #include "shop/interstitial_ads.h"
 #include "story/chapter/load_chapter.h"
@@ -188,6 +189,23 @@ TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
 	exclusive->chapterProgress = nextChapter->chapterProgress;
 	exclusive->chapterManifest = nextChapter->chapterManifest;
 	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
+}
+
+TEST_F(Unlock_Chapter, WhoOnlyAsksForThePriceStillReadsHisFirstBook)
+{
+	const auto welcome = std::make_shared<Proxy_Soft_Start>(facade);
+	facade.RegisterProxy(welcome);
+	welcome->data.softStartCompleted = true;
+	welcome->SetSelectedGenre("sm1", "sm1");
+	SetKeys(0);
+	EXPECT_THAT(Play(exclusive), ElementsAre("Command_Open_Book_Preview"));
+	EXPECT_THAT(Play(waltz), ElementsAre("Command_Not_Enough_Resource"));
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	EXPECT_EQ(profile.GetLastPlayedBookId(), "sm1");
+	SetKeys(1);
+	Play(waltz);
+	EXPECT_EQ(profile.GetLastPlayedBookId(), "waltz1");
+	EXPECT_EQ(welcome->GetSelectedGenre(), Proxy_Soft_Start::GENRE_OTHER);
 }
 
 TEST_F(Unlock_Chapter, TheChapterOnTheScreenGoesOnUntilTheNextOneBegins)

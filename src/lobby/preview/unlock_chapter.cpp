@@ -46,10 +46,6 @@ void Command_Unlock_And_Play_Chapter::Execute(const Config& config)
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	if (!book)
 		return Logger_Orvane::LogError(Format("The lobby has no book {0} to play", id));
-	auto* softStart = Find<Proxy_Soft_Start>(facade);
-	if (softStart && softStart->IsCompleted() && softStart->GetSelectedGenre() != Proxy_Soft_Start::GENRE_OTHER &&
-		softStart->GetSelectedGenre() != id)
-		softStart->SetSelectedGenre(Proxy_Soft_Start::GENRE_OTHER, id);
 
 	const bool isFirstChapter =
 		config.chapterManifest->chapterNumber == 1 && !book->bookManifest.isExclusiveCollectionBook;
@@ -151,7 +147,13 @@ void Command_Unlock_And_Play_Chapter::PlayBook(const Lobby_Book& book, const Con
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	profile.AddHistoryBook(id);
 	if (!book->bookManifest.isExclusiveCollectionBook)
+	{
 		profile.SetLastBook(id);
+		auto* softStart = Find<Proxy_Soft_Start>(facade);
+		if (softStart && softStart->IsCompleted() && softStart->GetSelectedGenre() != Proxy_Soft_Start::GENRE_OTHER &&
+			softStart->GetSelectedGenre() != id)
+			softStart->SetSelectedGenre(Proxy_Soft_Start::GENRE_OTHER, id);
+	}
 	profile.SetBookVisibleInContinueSection(id, true);
 
 	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
