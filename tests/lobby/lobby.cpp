@@ -120,6 +120,10 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	const auto& page = *window->cataloguePage;
 	const_cast<CataloguePage&>(page).SelectCatalogueLabel("#directory_Fantasy");
 	EXPECT_TRUE(titles(page).contains("starlight1"));
+	// The first page is filled again when announcements come late.
+	Get<Mediator_Lobby_Window>(facade).BuildAndFillLobbyLayout(Get<Proxy_Lobby_Book_List>(facade));
+	Advance(0.1);
+	EXPECT_TRUE(titles(page).contains("starlight1")) << "this one stays as it was left";
 	for (const char* list : {"catalogListScroll", "bookListScroll"})
 	{
 		const Toggle filters(Seen("filterButton"));

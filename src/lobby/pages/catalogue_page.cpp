@@ -59,6 +59,8 @@ void CataloguePage::Created()
 
 void CataloguePage::SetPage(Book_Groups sections)
 {
+	if (books == sections)
+		return;
 	books = std::move(sections);
 	for (const Node& old : catalogList.Children())
 		old.Destroy();

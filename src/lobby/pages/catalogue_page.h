@@ -12,7 +12,7 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Created() override;
 
-	// Shows the sections and chooses the first one.
+	// Shows the sections and chooses the first one. The same ones again change nothing: the player may be looking.
 	void SetPage(Book_Groups sections);
 	void SelectCatalogueLabel(const std::string& lable);
 	// One of the lobby's filters, or none.
