@@ -130,6 +130,14 @@ void Window_UI_Wheel_Of_Fortune::Update()
 	const int page = pages->targetPanelId();
 	if (mediator && std::exchange(shownPage, page) != page)
 		mediator->OnPageShown(Page(page));
+
+	// Locked pages shake instead of following the finger.
+	const bool isPulled = !dots.IsActive() && pages->GetNode().GetDown<Scroll_View>(true)->IsDragging();
+	if (!std::exchange(wasPulled, isPulled) && isPulled)
+	{
+		CompleteTweens(pages->GetNode());
+		ShakePosition(pages->GetNode(), {40, 0}, 0.5, {.randomness = 0});
+	}
 }
 
 void Window_UI_Wheel_Of_Fortune::ShowPage(Page page, bool isLocked)
@@ -138,16 +146,6 @@ void Window_UI_Wheel_Of_Fortune::ShowPage(Page page, bool isLocked)
 	pages->GetNode().GetDown<Scroll_View>(true)->horizontal = !isLocked;
 	dots.SetActive(!isLocked);
 	shownPage = -1;
-}
-
-bool Window_UI_Wheel_Of_Fortune::DragBegan(const Touch&)
-{
-	if (!dots.IsActive())
-	{
-		CompleteTweens(pages->GetNode());
-		ShakePosition(pages->GetNode(), {40, 0}, 0.5, {.randomness = 0});
-	}
-	return false;
 }
 
 void Window_UI_Wheel_Of_Fortune::ShowPrize(const VO_Purchase_Item& won) const

@@ -28,8 +28,7 @@ private:
 
 class Mediator_UI_Wheel_Of_Fortune_Window;
 
-class Window_UI_Wheel_Of_Fortune : public Window_View<Window_UI_Wheel_Of_Fortune, Mediator_UI_Wheel_Of_Fortune_Window>,
-								   public Drag_Handler
+class Window_UI_Wheel_Of_Fortune : public Window_View<Window_UI_Wheel_Of_Fortune, Mediator_UI_Wheel_Of_Fortune_Window>
 {
 public:
 	void Parts(View_Parts& parts) override;
@@ -42,11 +41,6 @@ public:
 	};
 	void ShowPage(Page page, bool isLocked);
 	void ShowPrize(const VO_Purchase_Item& won) const;
-
-	// Gets the drags that can't move the pages, and shakes the locked pages.
-	bool DragBegan(const Touch& touch) override;
-	void Dragged(const Touch&) override {}
-	void DragEnded(const Touch&) override {}
 
 	Ref<UIWheel> freeWheel;
 	Ref<UIWheel> paidWheel;
@@ -63,6 +57,7 @@ private:
 	Ref<Reward_Tile> prize;
 	Node claimButton;
 	int shownPage = -1;
+	bool wasPulled = false;
 };
 
 class Mediator_UI_Wheel_Of_Fortune_Window

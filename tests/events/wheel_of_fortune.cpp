@@ -136,6 +136,18 @@ TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 										   (DeviceUtcNow() + Hours(12)).Ticks(), Sectors(5)));
 	StartGameAndGoToLobby();
 	Advance(1);
+	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
+	Advance(1);
+	const Node wheel = Seen("paidWheel");
+	const float place = wheel.WorldPosition().x;
+	const Vec2 finger = wheel.ToWorld({0, 300});
+	engine->Press(finger);
+	engine->Move(finger - Vec2{100, 0});
+	Advance(0.1);
+	EXPECT_NE(wheel.WorldPosition().x, place) << "a locked page shakes";
+	engine->Release(finger - Vec2{100, 0});
+	Advance(1);
+	EXPECT_EQ(wheel.WorldPosition().x, place) << "and stays";
 	const auto spin = [this] {
 		OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
 		Advance(1);
