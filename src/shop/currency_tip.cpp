@@ -170,13 +170,15 @@ bool Mediator_UI_Currency_Tip_Window::IsAvailable(ObtainChannel channel) const
 void Mediator_UI_Currency_Tip_Window::GoTo(ObtainChannel channel)
 {
 	SendNotification(OnClosePanel);
+	if (channel == ObtainChannel::Shop)
+		OpenShop(facade, "shop",
+			currency == Currency::Diamonds  ? ShopItemType::Diamonds
+			: currency == Currency::Flowers ? ShopItemType::Flowers
+											: ShopItemType::Keys);
+	else
+		Ways().at(channel).go(facade);
+	// Last, because at the end of a chapter the last window that closes leads to the lobby.
 	Close({});
-	if (channel != ObtainChannel::Shop)
-		return Ways().at(channel).go(facade);
-	OpenShop(facade, "shop",
-		currency == Currency::Diamonds  ? ShopItemType::Diamonds
-		: currency == Currency::Flowers ? ShopItemType::Flowers
-										: ShopItemType::Keys);
 }
 
 void Mediator_UI_Currency_Tip_Window::ShowExchange()

@@ -7,6 +7,7 @@
 #include "lobby/preview/open_book.h"
 #include "lobby/preview/reset_book.h"
 #include "platform/services/ads.h"
+#include "shop/currency_tip.h"
 #include "shop/member_windows.h"
 #include "shop/shop_places.h"
 #include "silent_command.h"
@@ -226,6 +227,20 @@ TEST_F(Story_Lines, TheEndLeadsStraightIntoARecommendedBook)
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Manifest>(facade).chapter->GetFullId(), "zyr1");
 	Advance(1);
 	EXPECT_FALSE(IsOnSplash()) << "it would lie behind the story";
+}
+
+TEST_F(Story_Lines, TheEndLeadsThroughARecommendedBookToTheShop)
+{
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, Book("zyr1"));
+	Advance(1);
+	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(Currency::Keys);
+	Get<Mediator_UI_Currency_Tip_Window>(facade).GoTo(ObtainChannel::Shop);
+	Advance(1);
+	EXPECT_TRUE(Part("packSections"));
+	engine->Type("\x1b");
+	RunUntil([this] { return !IsInChapter(); });
 }
 
 TEST_F(Story_Lines, AnotherBookThatBeginsAgainAtTheEndLeavesThisOneAlone)
