@@ -17,6 +17,7 @@
 #include "shop/purchase_results.h"
 #include "shop/shortage.h"
 #include "shop/store_prices.h"
+#include "story/chapter/end_chapter.h"
 
 static const Made_At_Start<Proxy_Golden_Pass> goldenPass;
 
@@ -48,12 +49,12 @@ const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 		},
 	.isSilentWhenFailed = true});
 
-// For the book that he reads.
+// For the book that he reads. After the end of the chapter he lacks diamonds for another one.
 const Instant_Pack atShortage(PackType::GoldenPass, [](Facade& facade) -> std::vector<Shop_Card> {
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
 	const std::string book = playing ? playing->chapter->GetFullId() : "";
 	auto& golden = Get<Proxy_Golden_Pass>(facade);
-	if (book.empty() || !golden.HasGoldenPassAvailable(book))
+	if (book.empty() || facade.HasProxy(Proxy_Story_Ended::Name) || !golden.HasGoldenPassAvailable(book))
 		return {};
 	const std::string worth = golden.GetWorth(book);
 	return {{.id = "golden_pass",

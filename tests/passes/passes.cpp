@@ -304,6 +304,8 @@ TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 	ASSERT_TRUE(card);
 	EXPECT_EQ(card->offer->purchase.payload, "waltz1");
 	EXPECT_FALSE(Instant_Pack::Find(ResourceType::Keys, facade));
+	facade.RegisterProxy(std::make_shared<Proxy_Story_Ended>(facade));
+	EXPECT_FALSE(Instant_Pack::Find(ResourceType::Diamonds, facade)) << "he lacks them for another book";
 }
 
 TEST_F(Chapter_Test, TheHourPassIsNotOfferedToWhoLacksDiamondsForAnotherBook)
