@@ -105,7 +105,9 @@ VO_Purchase_Item Config_Weekly_Calendar::Gift::Item() const
 
 bool Proxy_Weekly_Calendar::TryToActivate()
 {
-	if (!Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession() || triedToActivate)
+	// He may have signed in to an account that has had its calendar.
+	if (!Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession() || triedToActivate ||
+		data.activationDate != Date())
 		return false;
 	const auto config =
 		Get<Proxy_Broadcasts>(facade).GetBestMatchPayload<Config_Weekly_Calendar>(Names_Broadcast::WeeklyCalendar);

@@ -49,6 +49,18 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 	EXPECT_FALSE(calendar.data.isActive);
 }
 
+TEST_F(Wallet_Test, TheWeeklyCalendarGoesOnInTheAccountThatANewPlayerSignsInTo)
+{
+	Announce(facade, Names_Broadcast::WeeklyCalendar, config);
+	Get<Proxy_Player_Playthrough_Progress>(facade).RefreshIsFirstSession(true);
+	Proxy_Weekly_Calendar calendar(facade);
+	calendar.data.isActive = true;
+	calendar.data.activationDate = Get<Proxy_Time_Server>(facade).GetUtcDateNow() - Days(3);
+	calendar.data.receivedGiftsCounter = 3;
+	EXPECT_FALSE(calendar.TryToActivate());
+	EXPECT_EQ(calendar.data.receivedGiftsCounter, 3);
+}
+
 TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 {
 	WriteText(
