@@ -1,5 +1,6 @@
 #include "social/profile_windows.h"
 
+#include "accounts/game_state.h"
 #include "assets/localization.h"
 #include "core/runner_coroutine.h"
 #include "player/playthrough_profile.h"
@@ -42,6 +43,7 @@ Mediator_Window_UI_EditProfile::Mediator_Window_UI_EditProfile(Window_UI_EditPro
 	: Screen_Mediator(window, facade)
 {
 	Hear(OnRefreshInf, [this] { Refresh(); });
+	Hear(Proxy_Game_State::OnStateChanged, [this] { lostName.clear(); });
 }
 
 void Mediator_Window_UI_EditProfile::Show()

@@ -64,6 +64,20 @@ TEST_F(Public_Profile, HasTheNameThatTheServerAccepts)
 	Tap("head");
 	GoBack();
 	EXPECT_EQ(Says("PlayerName"), "Grace");
+
+	Tap("head");
+	Write("NameInputField", "Emmy");
+	backEnd.SetFaults(R"({"/game/rpc/update_user_info": {"status": 400}})");
+	GoBack();
+	Problem();
+	TakeProblems();
+	backEnd.SetFaults("{}");
+	GoBack();
+	auto& synchronization = Get<Mediator_Synchronization_Wrapper>(facade);
+	synchronization.ApplyState(synchronization.GetLocalSave());
+	Tap("head");
+	GoBack();
+	EXPECT_EQ(Says("PlayerName"), "Grace") << "the account that he has signed in to keeps its own";
 }
 
 TEST_F(Public_Profile, HasAPictureAFrameAndARegion)
