@@ -1,5 +1,6 @@
 #include "shop/purchase_flow.h"
 
+#include "accounts/game_state.h"
 #include "accounts/synchronization.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -237,6 +238,8 @@ Mediator_Purchase_Process_Notifications::Mediator_Purchase_Process_Notifications
 		else if (!isPaid && !Get<Mediator_Dravo_Controller>(this->facade).IsTellingKept())
 			ShowRestoring();
 	});
+	// What he has paid for in the state that he leaves comes along, and he gets it once more.
+	Hear(Proxy_Game_State::OnStateChanged, [this] { shown.clear(); });
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseFailed), [this] { ShowResult(true); });
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseCancelled), [this] {
 		_timeoutCancellationSource.Cancel();

@@ -139,6 +139,17 @@ TEST_F(Account_Links, TakeAlongWhatWasPaidWhileTheServerWasAway)
 	StartPhone(secondFolder);
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 240);
+
+	StartPhone(folder / "third");
+	BuyWhileTheServerIsAway();
+	Advance(20);
+	TakeProblems();
+	EXPECT_EQ(LinkChoosing(&Mediator_UI_State_Conflict::ResolveInServer), BindResult::Success);
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsOnSplash(); });
+	RunUntil([this] { return IsInLobby(); });
+	Advance(1);
+	EXPECT_EQ(Text(Seen("amount", Seen("verticalLayout"))).GetText(), "×240") << "he sees that it has come along";
 }
 
 TEST_F(Account_Links, CountOnceWhatComesToBothPhonesByItself)
