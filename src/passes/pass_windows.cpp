@@ -40,6 +40,9 @@ void Mediator_UI_Hourly_Pass_Info_Window::Show(const std::string& bookId)
 void Mediator_UI_Hourly_Pass_Info_Window::Renew()
 {
 	_window->passButton->price.SetText(Get<Proxy_Book_Pass>(facade).GetLocalizedPrice(Type::Hour));
+	// Another pass for the book may arrive late.
+	if (Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveFor(_bookId))
+		Close({});
 }
 
 // The window stays open until the player has the pass.

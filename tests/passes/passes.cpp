@@ -290,6 +290,17 @@ TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)
 	EXPECT_EQ(Get<Proxy_Book_Pass>(facade).data.rejectedHourPassBooks.size(), 1u);
 }
 
+TEST_F(Pass_Windows, NobodyIsSoldAnHourOfABookForWhichAnotherPassArrives)
+{
+	facade.SendNotification(Proxy_Book_Pass::ShowHourPassInfoWindow, "waltz1");
+	Advance(1);
+	EXPECT_TRUE(Seen("passButton"));
+	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass("waltz1", Type::Gold, 1);
+	facade.SendNotification(Mediator_UI_Window::OffersChanged);
+	Advance(1);
+	EXPECT_FALSE(Seen("passButton"));
+}
+
 TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 {
 	StartGameAndGoToLobby();
