@@ -72,10 +72,12 @@ std::string FormatUpToText(const Config_Long_Term_Offer& config)
 }
 
 const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
-	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
-	offer.TryActivateNewOffer();
-	if (offer.HasDailyReward())
-		OpenWindowInTurn<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
+	Get<Proxy_Long_Term_Offer>(facade).TryActivateNewOffer();
+	// When its turn comes, he may have taken the diamonds in the shop.
+	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+		if (Get<Proxy_Long_Term_Offer>(facade).HasDailyReward())
+			OpenWindow<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
+	});
 	co_return;
 });
 

@@ -1,7 +1,9 @@
 #include "offers/long_term_offer.h"
 
+#include "game_test.h"
 #include "offers_test.h"
 #include "platform/app/frame.h"
+#include "shop/shop_places.h"
 
 namespace
 {
@@ -163,4 +165,24 @@ TEST_F(Long_Term_Offer, IsNotThereWithoutASoundPackage)
 	Pay("com.orvane.quillmere.99_99_dollars");
 	offer().TryActivateNewOffer();
 	EXPECT_FALSE(offer().GetOffer()) << "he has paid more than any package is meant for";
+}
+
+TEST_F(Game_Test, WhoTakesTheDiamondsOfTheDayInTheShopIsNotShownThemAgain)
+{
+	StartGameAndGoToLobby();
+	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
+	const Date yesterday = Get<Proxy_Time_Server>(facade).GetUtcDateNow() - Days(1);
+	offer.data = {.hasConfig = true,
+		.config = {.days = 3, .reward = 20, .dailyReward = 5, .sku = "com.orvane.quillmere.2_99_dollars"},
+		.startDate = yesterday,
+		.lastClaimedDailyReward = yesterday,
+		.lastClaimedDay = 0,
+		.purchase = 1};
+	OpenShop(facade, "test");
+	ShowLobby();
+	offer.CollectDailyReward();
+	Advance(6);
+	Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
+	Advance(2);
+	EXPECT_FALSE(Seen("Window_UI_Long_Term_Offer_Reward"));
 }
