@@ -1,5 +1,6 @@
 #include "offers/quick_time_ads.h"
 
+#include "core/app/app_lifecycle.h"
 #include "core/config/remote_config.h"
 #include "core/debug_controls.h"
 #include "core/made_at_start.h"
@@ -169,8 +170,9 @@ Mediator_Quick_Time_Ads_Event::Mediator_Quick_Time_Ads_Event(Facade& facade) : M
 	using Event = Proxy_Quick_Time_Ads_Event;
 	Hear(Command_Ticker::OneSecondHasPassed, tell(&Event::RefreshEventStatus));
 	Hear(Command_Load_Chapter_Contents::OnChapterLoadingCompleted, tell(&Event::StartStatusUpdate));
-	Hear(
-		{Command_Parse_Next_Cmd_And_Continue::StoryEnded, Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby},
+	// Whoever signs in from the shop of a chapter leaves it without the second one.
+	Hear({Command_Parse_Next_Cmd_And_Continue::StoryEnded, Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby,
+			 App::UnloadStory},
 		tell(&Event::StopStatusUpdate));
 	Hear(Mediator_Firebase_Controller::OnFirebaseInitializedIfSuccessful, tell(&Event::RefreshConfig));
 }

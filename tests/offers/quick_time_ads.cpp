@@ -1,6 +1,7 @@
 #include "offers/quick_time_ads.h"
 
 #include "chapter_test.h"
+#include "core/app/app_lifecycle.h"
 #include "platform/services/ads.h"
 #include "platform/services/remote_config.h"
 #include "story/reader/playback.h"
@@ -52,4 +53,10 @@ TEST_F(Quick_Time_Ads, ComeWhileThePlayerReadsAndGoByThemselves)
 	RunUntil([this] { return IsInLobby(); });
 	Read(70);
 	EXPECT_FALSE(event().IsEventActive()) << "the lobby isn't reading";
+
+	Play("waltz1");
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsInLobby(); });
+	Read(70);
+	EXPECT_FALSE(event().IsEventActive()) << "he has signed in from the shop";
 }
