@@ -186,9 +186,10 @@ void Window_Calendar::ResetScratch()
 Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
+	// Also while the shop hides it.
 	const auto whileOpen = [this](auto follow) {
 		return [this, follow] {
-			if (_window->GetNode().IsActive())
+			if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
 				follow();
 		};
 	};

@@ -1,6 +1,7 @@
 #include "announced.h"
 #include "events/calendar_windows.h"
 #include "game_test.h"
+#include "lobby/pages/shop_window.h"
 #include "platform/data/text.h"
 #include "platform/services/ads.h"
 #include "wallet/book_passes.h"
@@ -133,8 +134,15 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	EXPECT_FALSE(calendar().GetRedPoint()) << "only one advert a day";
 	Press("adsButton");
 	EXPECT_EQ(calendar().GetRewardState(2), CalendarRewardState::Missed);
+
+	// The next day begins while the shop hides the calendar.
+	Get<Mediator_Calendar_Window>(facade).SetSelectedDay(6);
+	OpenShop(facade, "shop");
 	Advance(15 * 60 * 60);
-	EXPECT_EQ(calendar().GetRewardState(6), CalendarRewardState::Available);
+	EXPECT_FALSE(Seen("Window_Calendar"));
+	Get<Mediator_UI_Shop_Window>(facade).Close({});
+	Advance(1);
+	EXPECT_TRUE(Seen("availableGroup"));
 	EXPECT_TRUE(Seen("missedDayOffer"));
 }
 
