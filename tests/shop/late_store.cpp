@@ -82,3 +82,18 @@ TEST_F(Late_Store, BringsThemToAChapterToo)
 	EXPECT_TRUE(HasPrices());
 	EXPECT_TRUE(IsMember());
 }
+
+TEST_F(Late_Store, BringsAMemberHisDiamondsWhereHeCanCollectThem)
+{
+	GoToChapter(facade, "waltz1", 1);
+	store::GetSandbox().isSilent = false;
+	RunUntil([this] { return IsInChapter(); });
+	Advance(3);
+	ASSERT_TRUE(Seen("diamondsCounter"));
+	for (const Node& node : Seen("panel").AllDown(false))
+		if (Button(node))
+			engine->Tap(node.ToWorld({}));
+	Advance(6);
+	EXPECT_FALSE(Seen("diamondsCounter"));
+	EXPECT_EQ(TakeProblems().size(), 1u);
+}

@@ -24,6 +24,7 @@
 #include "story/scene/looks.h"
 #include "story/scene/story_menus.h"
 #include "story/scene/story_scene.h"
+#include "ui/window/common_canvas.h"
 
 static const Made_At_Start<Command_Load_Chapter_Contents> loadContents;
 
@@ -475,6 +476,8 @@ Task<> Mediator_Chapter_Loading::ShowScene() const
 	auto& menu = Get<Mediator_Story_Top_Menu_Panel>(facade);
 	menu.CheckMonetaryData();
 	menu.PutOnTop();
+	// A window may have opened meanwhile, such as the diamonds of the day when the store answers late.
+	Get<Mediator_Common_Canvas>(facade).RaiseWindows();
 	Get<Mediator_Story_Menu_Hiding>(facade).HideAllImmediatelyAfterLoading();
 	Get<Mediator_Chapter_Loading_Screen>(facade).ShowAtTop();
 	Get<Proxy_Loading_Progress_Tracker>(facade).FinishLoading();
