@@ -1,5 +1,6 @@
 #include "shop/premium_subscription.h"
 
+#include "accounts/synchronization.h"
 #include "assets/localization.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
@@ -175,6 +176,11 @@ void Proxy_Premium_Subscription::BuySubscription(OfferWindow source, int index) 
 
 void Command_On_Subscription_Activated::Execute()
 {
+	// The store may answer late, but before the save of the player's other phone is there. Then the lobby gives him his
+	// diamonds: here they would look as if he had gone on with this phone too.
+	if (const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
+		progress && !progress->progressSynchronized)
+		return;
 	Get<Proxy_Player_Playthrough_Progress>(facade).ResetPromoWindowViewed(settings_window);
 	Get<Proxy_Premium_Subscription>(facade).GiveDailySubscriptionReward();
 	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());

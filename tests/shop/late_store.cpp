@@ -1,5 +1,6 @@
 // A store that says nothing for a minute, and then answers.
 #include "chapter_test.h"
+#include "core/app/app_lifecycle.h"
 #include "offers/conversion_promo.h"
 #include "offers/starter_packs.h"
 #include "platform/app/clock.h"
@@ -8,6 +9,7 @@
 #include "shop/currency_tip.h"
 #include "shop/premium_subscription.h"
 #include "shop/store_prices.h"
+#include "wallet/wallet.h"
 
 namespace
 {
@@ -95,5 +97,20 @@ TEST_F(Late_Store, BringsAMemberHisDiamondsWhereHeCanCollectThem)
 			engine->Tap(node.ToWorld({}));
 	Advance(6);
 	EXPECT_FALSE(Seen("diamondsCounter"));
+	EXPECT_EQ(TakeProblems().size(), 1u);
+}
+
+TEST_F(Late_Store, GivesAMemberNothingBeforeTheSaveOfHisOtherPhoneIsThere)
+{
+	const auto countDiamonds = [this] { return Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(); };
+	const int before = countDiamonds();
+	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
+	facade.SendNotification(App::ReloadLobby, false);
+	store::GetSandbox().isSilent = false;
+	RunUntil([this] { return IsMember(); });
+	EXPECT_EQ(countDiamonds(), before) << "he would seem to have gone on with both phones";
+	RunUntil([this] { return IsInLobby(); });
+	Advance(3);
+	EXPECT_GT(countDiamonds(), before);
 	EXPECT_EQ(TakeProblems().size(), 1u);
 }
