@@ -21,8 +21,8 @@ using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 const After_Lobby announcements("broadcasts", [](Facade& facade, Lobby_Source) -> Task<> {
 	constexpr double patience = 3;
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
-	// At the start, the game server may have been silent.
-	if (!broadcasts.messagesOnTheirWay && NakamaSessionApi::Instance()->IsAuthenticated())
+	if (!broadcasts.HasPersonalizedMessages() && broadcasts.messagesOnTheirWay.IsDone() &&
+		NakamaSessionApi::Instance()->IsAuthenticated())
 		RunInScene(facade, broadcasts.messagesOnTheirWay = broadcasts.LoadPersonalizedMessages());
 	co_await Any({All({broadcasts.Initialize(), broadcasts.messagesOnTheirWay}), WaitUnscaled(patience)});
 });
@@ -158,8 +158,10 @@ try
 {
 	// Those of another account may still be here.
 	personalizedMessages.clear();
+	hasPersonalizedMessages = false;
 	personalizedMessages =
 		(co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade)).broadcasts;
+	hasPersonalizedMessages = true;
 	std::vector<std::string> seen;
 	for (const Broadcast& message : personalizedMessages)
 		if (HasCachedPersonalizedMessage(UidController::Id(), message.id))

@@ -184,6 +184,14 @@ TEST_F(Personalized_Messages, AreAskedForAgainInTheLobby)
 	backEnd.SetFaults(R"({"/game/login": {"status": 503, "times": 5}})");
 	StartGameAndGoToLobby();
 	RunUntil([this] { return ShownTitle() == "Hello"; });
+
+	EndGame();
+	backEnd.SetFaults(R"({"/forms/": {"status": 503}})");
+	StartGameAndGoToLobby();
+	RunUntil([this] { return Get<Proxy_Broadcasts>(facade).messagesOnTheirWay.IsDone(); });
+	backEnd.SetFaults("{}");
+	ShowLobby();
+	RunUntil([this] { return ShownTitle() == "Hello"; });
 	TakeProblems();
 }
 
