@@ -159,8 +159,12 @@ try
 	// Those of another account may still be here.
 	personalizedMessages.clear();
 	hasPersonalizedMessages = false;
-	personalizedMessages =
-		(co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade)).broadcasts;
+	const std::string reader = UidController::Id();
+	auto answer = co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade);
+	// The player has signed in as somebody else meanwhile.
+	if (UidController::Id() != reader)
+		co_return;
+	personalizedMessages = std::move(answer.broadcasts);
 	hasPersonalizedMessages = true;
 	std::vector<std::string> seen;
 	for (const Broadcast& message : personalizedMessages)

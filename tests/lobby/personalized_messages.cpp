@@ -3,6 +3,7 @@
 #include "accounts/synchronization.h"
 #include "assets/bundle_manager.h"
 #include "core/app/app_lifecycle.h"
+#include "core/app/user_id.h"
 #include "game_test.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
@@ -134,6 +135,13 @@ TEST_F(Personalized_Messages, GiveTheirPresentOnce)
 	EXPECT_EQ(Keys(), keys + 4);
 	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).GetPersonalizedMessages(), IsEmpty());
 
+	Load({{"For another one", "add_keys 1"}});
+	const std::string player = UidController::Id();
+	const Task<> late = Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages();
+	UidController::SetId("another");
+	Await(late);
+	EXPECT_THAT(Get<Proxy_Broadcasts>(facade).GetPersonalizedMessages(), IsEmpty()) << "they are for who has left";
+	UidController::SetId(player);
 	Load({{"For another one", "add_keys 1"}});
 	backEnd.SetFaults(R"({"/forms/": {"status": 503}})");
 	Await(Get<Proxy_Broadcasts>(facade).LoadPersonalizedMessages());
