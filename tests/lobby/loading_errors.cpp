@@ -55,7 +55,7 @@ TEST_F(Loading_Errors, WithoutAServerTheReaderGoesBackToTheLobby)
 	RunUntil([this] { return IsInLobby(); });
 	Advance(1);
 	EXPECT_TRUE(Part("UILobby"));
-	EXPECT_FALSE(Part("Screen_Chapter_Loading"));
+	EXPECT_FALSE(Part("UIScreen_Chapter_Loading"));
 
 	backEnd.Start();
 	Defines::UseBackEnd(backEnd.Address());
