@@ -178,8 +178,7 @@ void Command_On_Subscription_Activated::Execute()
 {
 	// The store may answer late, but before the save of the player's other phone is there. Then the lobby gives him his
 	// diamonds: here they would look as if he had gone on with this phone too.
-	if (const auto* progress = Find<Proxy_Synchronize_Game_Progress>(facade);
-		progress && !progress->progressSynchronized)
+	if (const auto* cloud = Find<Mediator_Synchronization_Wrapper>(facade); cloud && !cloud->IsSynchronized())
 		return;
 	Get<Proxy_Player_Playthrough_Progress>(facade).ResetPromoWindowViewed(settings_window);
 	Get<Proxy_Premium_Subscription>(facade).GiveDailySubscriptionReward();

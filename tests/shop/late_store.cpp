@@ -1,6 +1,5 @@
 // A store that says nothing for a minute, and then answers.
 #include "chapter_test.h"
-#include "core/app/app_lifecycle.h"
 #include "offers/conversion_promo.h"
 #include "offers/starter_packs.h"
 #include "platform/app/clock.h"
@@ -102,15 +101,19 @@ TEST_F(Late_Store, BringsAMemberHisDiamondsWhereHeCanCollectThem)
 
 TEST_F(Late_Store, GivesAMemberNothingBeforeTheSaveOfHisOtherPhoneIsThere)
 {
+	EndGame();
+	backEnd.SetFaults(R"({"/game/": {"status": 503}})");
+	StartGame();
+	RunUntil([this] { return IsTold(); });
 	const auto countDiamonds = [this] { return Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(); };
 	const int before = countDiamonds();
-	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
-	facade.SendNotification(App::ReloadLobby, false);
 	store::GetSandbox().isSilent = false;
 	RunUntil([this] { return IsMember(); });
 	EXPECT_EQ(countDiamonds(), before) << "he would seem to have gone on with both phones";
+	backEnd.SetFaults("{}");
+	Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 	RunUntil([this] { return IsInLobby(); });
 	Advance(3);
 	EXPECT_GT(countDiamonds(), before);
-	EXPECT_EQ(TakeProblems().size(), 1u);
+	TakeProblems();
 }

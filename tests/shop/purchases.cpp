@@ -191,6 +191,8 @@ TEST_F(Purchases, OneThatFailsOnItsWayLocksNothing)
 TEST_F(Purchases, ANewMemberSeesUntilWhenAndWhatHeGetsEachDay)
 {
 	const int diamonds = wallet().totalDiamonds();
+	// The lobby opened although the server had just failed to send his save.
+	Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
 	OpenShop(facade, "test");
 	Advance(1);
 	auto purchase = Get<Proxy_Premium_Subscription>(facade).CreateExecutor_Purchase(OfferWindow::Shop, 0);
