@@ -21,8 +21,8 @@ using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 const After_Lobby announcements("broadcasts", [](Facade& facade, Lobby_Source) -> Task<> {
 	constexpr double patience = 3;
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
-	if (!broadcasts.HasPersonalizedMessages() && broadcasts.messagesOnTheirWay.IsDone() &&
-		NakamaSessionApi::Instance()->IsAuthenticated())
+	// At the start, the game server may have been silent.
+	if (!broadcasts.messagesOnTheirWay && NakamaSessionApi::Instance()->IsAuthenticated())
 		RunInScene(facade, broadcasts.messagesOnTheirWay = broadcasts.LoadPersonalizedMessages());
 	co_await Any({All({broadcasts.Initialize(), broadcasts.messagesOnTheirWay}), WaitUnscaled(patience)});
 });
@@ -158,14 +158,12 @@ try
 {
 	// Those of another account may still be here.
 	personalizedMessages.clear();
-	hasPersonalizedMessages = false;
 	const std::string reader = UidController::Id();
 	auto answer = co_await SendAndHandleTokenErrorsAsync(Request_Get_Personalized_Messages(), facade);
 	// The player has signed in as somebody else meanwhile.
 	if (UidController::Id() != reader)
 		co_return;
 	personalizedMessages = std::move(answer.broadcasts);
-	hasPersonalizedMessages = true;
 	std::vector<std::string> seen;
 	for (const Broadcast& message : personalizedMessages)
 		if (HasCachedPersonalizedMessage(UidController::Id(), message.id))
@@ -178,6 +176,8 @@ try
 catch (const std::exception& error)
 {
 	Logger_Orvane::LogError(error.what(), LogsChannel);
+	// The next lobby asks again.
+	messagesOnTheirWay = {};
 }
 
 Task<> Proxy_Broadcasts::ConsumePersonalizedMessages(std::vector<std::string> messageIds)

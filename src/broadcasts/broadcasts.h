@@ -210,8 +210,6 @@ public:
 	Task<> LoadPersonalizedMessages();
 	// The task of LoadPersonalizedMessages, which starts after the login. The lobby waits for it briefly.
 	Task<> messagesOnTheirWay;
-	// Whether the last LoadPersonalizedMessages got an answer.
-	bool HasPersonalizedMessages() const { return hasPersonalizedMessages; }
 	// Marks the messages as seen. If the server can't be told now, it is told when the messages come again.
 	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);
 	const std::vector<Broadcast>& GetPersonalizedMessages() const { return personalizedMessages; }
@@ -230,5 +228,4 @@ private:
 
 	Task<> loading;
 	bool hasList = false;
-	bool hasPersonalizedMessages = false;
 };
