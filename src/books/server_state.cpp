@@ -19,8 +19,8 @@ namespace
 constexpr char LogChannel[] = "BooksServer";
 constexpr auto refresh_cooldown = 300s;
 constexpr auto pause_after_request = 60s;
-// Between two attempts while the server doesn't answer, in seconds.
-constexpr double pause_after_failure = 5;
+// The longest pause between two attempts while the server doesn't answer, in seconds.
+constexpr double longest_pause = 60;
 constexpr int most_rows = 100;
 
 // Resets the mark on every way out, exceptions included. Otherwise the ranking would never be fetched again in this
@@ -274,13 +274,13 @@ Task<bool> Proxy_Books_Server_State::RewardedBook(
 Task<bool> Proxy_Books_Server_State::HasGift(std::string bookId, std::string giftId)
 {
 	SetOutdated(bookId);
-	while (true)
+	for (double pause = 5;; pause = std::min(2 * pause, longest_pause))
 	{
 		const auto answer =
 			co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(UserLeaderboardsRequest(bookId));
 		if (answer.result())
 			co_return Contains(answer.GiftIds, giftId);
-		co_await WaitUnscaled(pause_after_failure);
+		co_await WaitUnscaled(pause);
 	}
 }
 

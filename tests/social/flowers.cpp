@@ -114,22 +114,6 @@ TEST_F(Flowers, ArePaidOnceTheServerHasThem)
 	TakeProblems();
 }
 
-TEST_F(Flowers, AreSentAgainSoonAfterTheServerIsBack)
-{
-	ShowFlowerVote(book, facade);
-	Advance(1);
-	Tap("confirm");
-	backEnd.SetFaults(R"({"/command/books/": {"status": 500}})");
-	Tap("send");
-	Get<Mediator_Common_Message_Panel>(facade).ClosePressed();
-	Advance(100);
-	backEnd.SetFaults("{}");
-	Advance(12);
-	Tap("send");
-	EXPECT_EQ(Wallet().flowers(), 55);
-	TakeProblems();
-}
-
 TEST_F(Flowers, ComeOfAdvertsThirtyTimesADay)
 {
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
