@@ -360,6 +360,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 	// The next save must contain all books: it would otherwise take them from the state that this save should have
 	// replaced.
 	RequireSynchronization(false, Get<Proxy_Game_State>(facade).books);
+	isSynchronized = true;
 	co_return false;
 }
 
@@ -471,5 +472,8 @@ Task<> Proxy_Synchronize_Game_Progress::Synchronize()
 	// While the server has no room for saves, what he does stays on the phone. Each lobby tries again.
 	if (!progressSynchronized && !co_await HasLatestSave(facade))
 		throw std::runtime_error("Progress is not synchronized correctly!");
+	// Only the download had failed, and the server answers again.
+	if (!Get<Mediator_Synchronization_Wrapper>(facade).IsSynchronized())
+		progressSynchronized = co_await Get<Mediator_Synchronization_Wrapper>(facade).SynchronizeAsync();
 	co_await Get<Proxy_Recommended_Books>(facade).LoadRecommendedBooksIfNeeded();
 }

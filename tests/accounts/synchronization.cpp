@@ -215,6 +215,16 @@ TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 	backEnd.SetFaults("{}");
 	Restart();
 	EXPECT_EQ(wallet().keys(), keys + 1);
+
+	for (const char* fault : {R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})",
+			 R"({"/game/rpc/save_download": {"body": "{\"status_code\": -1}", "times": 1}})"})
+	{
+		wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+		backEnd.SetFaults(fault);
+		Restart();
+		backEnd.SetFaults("{}");
+		EXPECT_TRUE(SendNow()) << "he could buy nothing";
+	}
 	TakeProblems();
 }
 
