@@ -45,15 +45,21 @@ bool IsSound(const Config_Weekly_Calendar& config)
 	return Extensions_Broadcasts::IsSound(faults, Proxy_Weekly_Calendar::Name);
 }
 
-const After_Lobby step("weekly_calendar", [](Facade& facade, Lobby_Source source) -> Task<> {
-	const bool isNew = Get<Proxy_Weekly_Calendar>(facade).TryToActivate();
-	if (isNew || source == Proxy_Lobby_Source::Source::Startup)
-		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
-			if (Get<Proxy_Weekly_Calendar>(facade).IsTimeToShow())
-				OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
-		});
-	co_return;
-});
+const After_Lobby step(
+	"weekly_calendar",
+	[](Facade& facade, Lobby_Source source) -> Task<> {
+		const bool isNew = Get<Proxy_Weekly_Calendar>(facade).TryToActivate();
+		if (isNew || source == Proxy_Lobby_Source::Source::Startup)
+			Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+				if (Get<Proxy_Weekly_Calendar>(facade).IsTimeToShow())
+					OpenWindow<Mediator_UI_Weekly_Calendar_Window>(facade);
+			});
+		co_return;
+	},
+	// In a later session it would be too late to begin.
+	[](const Facade& facade) {
+		return Get<Proxy_Weekly_Calendar>(facade).data.isActive || !Get<Proxy_Broadcasts>(facade).IsLoading();
+	});
 
 const Way_To_More wayToMore(
 	ObtainChannel::SevenSignin,

@@ -4,6 +4,7 @@
 #include "game_test.h"
 #include "lobby/promotions/promotion_column.h"
 #include "platform/data/text.h"
+#include "platform/services/social_login.h"
 #include "wallet/book_passes.h"
 #include "wallet_test.h"
 
@@ -81,6 +82,23 @@ TEST_F(Game_Test, TheWeeklyCalendarOpensOnceADay)
 	ShowLobby();
 	EXPECT_EQ(Get<Proxy_Weekly_Calendar>(facade).data.lastWindowAutoShow, lastTime)
 		<< "another window is open, and he may leave before its turn";
+}
+
+TEST_F(Game_Test, TheWeeklyCalendarBeginsAlsoWhenItsAnnouncementIsLate)
+{
+	// The book of this new player's link has no chapter yet, so he comes to the lobby at once.
+	WriteText(DataPath({"plthr"}), "{}");
+	social_login::GetSandbox().link = "quorvix://_ddl=starlight2";
+	backEnd.Write(
+		"data/broadcasts.json", Format(R"([{"type": "weekly_calendar", "id": "1", "payload": {0}}])", config));
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"status": 500}})");
+	StartGameAndGoToLobby();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
+	backEnd.SetFaults(R"({"/command/broadcasts/": {"bytesPerSecond": 500}})");
+	ShowLobby();
+	engine->Frame(4);
+	RunUntil([this] { return bool(Seen("Window_UI_Weekly_Calendar")); });
+	TakeProblems();
 }
 
 TEST_F(Game_Test, TheWeeklyCalendarEndsWithABook)
