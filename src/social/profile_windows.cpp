@@ -43,17 +43,26 @@ Mediator_Window_UI_EditProfile::Mediator_Window_UI_EditProfile(Window_UI_EditPro
 	: Screen_Mediator(window, facade)
 {
 	Hear(OnRefreshInf, [this] { Refresh(); });
-	Hear(Proxy_Game_State::OnStateChanged, [this] { lostName.clear(); });
+	// The player may have signed in from the shop above this window, which saves its texts when it closes.
+	Hear(Proxy_Game_State::OnStateChanged, [this] {
+		lostName.clear();
+		ShowTexts();
+	});
 }
 
 void Mediator_Window_UI_EditProfile::Show()
+{
+	ShowTexts();
+	Refresh();
+	Open();
+}
+
+void Mediator_Window_UI_EditProfile::ShowTexts()
 {
 	const VO_PlayerInfo player = Get<Proxy_PlayerHead>(facade).GetPlayerInfo();
 	_window->NameInputField.SetText(lostName.empty() ? player.PlayerName : std::exchange(lostName, {}));
 	_window->DesInputField.SetText(player.PlayerDesInfo);
 	_window->ShowCounts();
-	Refresh();
-	Open();
 }
 
 // What is typed stays.

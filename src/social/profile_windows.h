@@ -43,6 +43,7 @@ public:
 	void Close(std::function<void()> onComplete) override;
 
 private:
+	void ShowTexts();
 	void Refresh() const;
 	Task<> ChangeNameAndClose(std::string name);
 

@@ -78,6 +78,13 @@ TEST_F(Public_Profile, HasTheNameThatTheServerAccepts)
 	Tap("head");
 	GoBack();
 	EXPECT_EQ(Says("PlayerName"), "Grace") << "the account that he has signed in to keeps its own";
+
+	auto other = synchronization.GetLocalSave();
+	other.playerState["playerInfo"] = R"({"PlayerName": "Hopper"})";
+	Tap("head");
+	synchronization.ApplyState(other);
+	GoBack();
+	EXPECT_EQ(Says("PlayerName"), "Hopper") << "also when he signs in from the shop above this window";
 }
 
 TEST_F(Public_Profile, HasAPictureAFrameAndARegion)
