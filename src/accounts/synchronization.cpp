@@ -361,6 +361,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 	// replaced.
 	RequireSynchronization(false, Get<Proxy_Game_State>(facade).books);
 	isSynchronized = true;
+	isOvertaken = false;
 	co_return false;
 }
 

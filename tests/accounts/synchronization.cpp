@@ -225,6 +225,19 @@ TEST_F(Synchronization, AServerWithoutRoomForSavesKeepsNobodyOut)
 		backEnd.SetFaults("{}");
 		EXPECT_TRUE(SendNow()) << "he could buy nothing";
 	}
+
+	// He has gone on with another phone too, and keeps what he has done here.
+	State other = Saved();
+	other["diamonds"] = "1000";
+	other["last_saved"] = "2120-01-01T00:00:00.0000000Z";
+	EXPECT_TRUE(Await(NakamaStorageApi::SaveUserData(0, other)));
+	wallet().AddDiamonds(5, "test", AddCurrencyObjectId::Debug);
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})");
+	EXPECT_FALSE(SendNow());
+	RunUntil([this] { return bool(Seen("localStateUI")); });
+	Get<Mediator_UI_State_Conflict>(facade).ResolveInLocal();
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(sync().IsOvertaken()) << "the lobby would be loaded again and again";
 	TakeProblems();
 }
 
