@@ -28,7 +28,7 @@ struct Killed_Purchases : Window_Test
 		for (const char* name : {"Proxy_Current_Splash_Loading_Progress", "Proxy_Currency_Tracking",
 				 "Proxy_Player_Monetary_Data", "Proxy_Player_Playthrough_Progress", "Proxy_Event_Ticket",
 				 "Proxy_Book_Passes_Storage", "Proxy_Premium_Subscription", "Proxy_Firebase_Remote_Config",
-				 "Proxy_Rec_Sys_Multiplier", "Proxy_Rec_Sys_Events", "Proxy_Broadcasts",
+				 "Proxy_Rec_Sys_Multiplier", "Proxy_Rec_Sys_Events", "Proxy_Broadcasts", "Proxy_Keys_Restoration",
 				 "Proxy_First_Purchase_Activity", "Proxy_Purchase_Helper", "Proxy_Purchase_Executors"})
 			facade.RegisterProxy(std::dynamic_pointer_cast<Proxy>(Start_Objects::Make(name, {}, facade)));
 		if (!facade.HasMediator(Mediator_Firebase_Controller::Name))

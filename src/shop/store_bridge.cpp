@@ -14,6 +14,7 @@
 #include "shop/purchase_flow.h"
 #include "shop/store_prices.h"
 #include "ui/window/window_mediator.h"
+#include "wallet/key_restoration.h"
 #include "wallet/product_catalogue.h"
 #include "wallet/reward_items.h"
 #include "wallet/wallet.h"
@@ -101,11 +102,14 @@ Task<> Mediator_Dravo_Controller::LoadProducts()
 
 Task<> Mediator_Dravo_Controller::WaitForStore(Task<bool> answer)
 {
+	// Until the store answers, a member counts as none, and fewer keys come back.
+	const bool wasRestoring = Get<Proxy_Keys_Restoration>(facade).data.isRestoring;
 	while (!co_await answer)
 	{
 		co_await WaitUnscaled(pause_between_questions);
 		answer = store::Initialize(ListProducts());
 	}
+	Get<Proxy_Keys_Restoration>(facade).data.isRestoring |= wasRestoring;
 	TakeProducts();
 }
 

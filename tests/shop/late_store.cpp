@@ -23,6 +23,7 @@ struct Late_Store : Chapter_Test
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"], "totalChaptersPlayed": 3, "firstOpenDate": "01/01/2020 00:00:00"})");
 		WriteText(DataPath({"strpck"}), R"({"status": 2})");
+		WriteText(DataPath({"krd"}), R"({"isRestoring": true})");
 		remote_config::GetSandbox().remoteValues["conversion_packs_promo_config"] =
 			R"({"packs": [{"sku": "com.orvane.quillmere.2_99_dollars", "contents": [{"amount": 100}],
 				"durationHrs": 1}]})";
@@ -52,6 +53,7 @@ TEST_F(Late_Store, BringsPricesMembershipAndOffersToTheLobby)
 	Answer();
 	EXPECT_TRUE(HasPrices());
 	EXPECT_TRUE(IsMember());
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).keys(), 4) << "they came back while the game was closed";
 	ASSERT_TRUE(promo.GetOffer());
 	EXPECT_TRUE(Seen("packSections")) << "the shop is still open";
 	EXPECT_GT(promo.GetOffer()->end, Get<Proxy_Time_Server>(facade).GetUtcDateNow() + Minutes(59));
