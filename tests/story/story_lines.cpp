@@ -97,7 +97,10 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	ReadUntil([this] { return bool(Part("rewardTitle")); });
 	EXPECT_EQ(Text(Part("rewardTitle")).GetText(), ToLocalized("#story_the_end", facade));
 	RunUntil([this] { return bool(Part("bookCover")); });
+	Advance(2);
 	Get<Mediator_UI_End_Chapter_Screen>(facade).OnCloseClick();
+	// The other books are just leaving.
+	engine->Tap(SceneRoot().GetDown<Template_Book_Shelf_Cover>()->GetNode().ToWorld({}));
 	RunUntil([this] { return bool(Part("BookCompletedText")); });
 	engine->Type("\x1b");
 	// The page was closed before it had appeared. Nothing else follows.

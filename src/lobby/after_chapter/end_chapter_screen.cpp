@@ -168,6 +168,7 @@ void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books
 
 void Screen_UI_End_Chapter::HideRecommended() const
 {
+	RewardBookRect.SetInteractable(false);
 	FadeTo(RewardBookRect, 0, FadeTime).Unscaled().OnComplete([row = RewardBookRect] { row.SetActive(false); });
 }
 
