@@ -135,6 +135,7 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 
 	// The bar doesn't cover windows that have led to the shop or to an instant offer.
 	screen.OpenFlowers();
+	RunUntil([] { return http::CountOpenTransfers() == 0; });
 	ShowFlowerVote(Book("waltz1"), facade);
 	for (const bool isInShop : {false, true})
 	{
