@@ -7,6 +7,7 @@
 #include "tasks/achievement_windows.h"
 #include "tasks/seven_visits.h"
 #include "tasks/welcome_back.h"
+#include "wallet/key_restoration.h"
 #include "wallet/wallet.h"
 
 namespace
@@ -134,4 +135,18 @@ TEST_F(Daily_Page, WhoeverHasReadHisFirstBookIsExpectedBack)
 	Advance(5 * 60 * 60);
 	ShowLobby(Proxy_Lobby_Source::Source::Book);
 	EXPECT_EQ(schedule, expected) << "another chapter is no visit";
+}
+
+TEST_F(Daily_Page, TheKeysOfTheGiftForComingBackAddToThoseThatReturnedMeanwhile)
+{
+	wallet().Remove(Currency::Keys);
+	auto& restoration = Get<Proxy_Keys_Restoration>(facade);
+	restoration.data.startedRestoringTime = DeviceUtcNow() - Days(2);
+	restoration.Save();
+	auto& gift = Get<Proxy_Welcome_Back_Gift>(facade);
+	gift.data.scheduledTiersDateTicks = {DeviceUtcNow() - Hours(1)};
+	gift.Save();
+	EndGame();
+	StartGameAndGoToLobby();
+	EXPECT_EQ(wallet().keys(), 2 + 2);
 }

@@ -21,6 +21,7 @@
 #include "story/chapter/load_chapter.h"
 #include "ui/messages/message_panel.h"
 #include "ui/window/window_stack.h"
+#include "wallet/key_restoration.h"
 #include "wallet/top_menu.h"
 
 static const Made_At_Start<Command_On_Lobby_Loading_Completed> loadingCompleted;
@@ -125,6 +126,8 @@ Command_On_Lobby_Loading_Completed::Command_On_Lobby_Loading_Completed(Facade& f
 void Command_On_Lobby_Loading_Completed::Execute()
 {
 	SendNotification(Mediator_Splash_Loading_Window::HideSplashEvent);
+	// Before any gift with keys: whoever lacks none gets none back for the time that he was away.
+	SendNotification(Command_Check_If_Keys_Restored::CheckIfKeysRestored);
 	auto& splash = Get<Proxy_Current_Splash_Loading_Progress>(facade);
 	const std::string pendingBook = splash.GetPendingBook();
 	splash.SetPendingBook("");

@@ -324,7 +324,6 @@ void Command_Initialize_And_Load_Lobby::CompleteLoading() const
 	SendNotification(Proxy_Keys_Restoration::DataChanged);
 	Get<Proxy_Current_Splash_Loading_Progress>(facade).SetLobbyBookArtsLoaded(true);
 	SendNotification(Command_Update_Quick_Continue_Book::UpdateQuickContinueBook);
-	SendNotification(Command_Check_If_Keys_Restored::CheckIfKeysRestored);
 	SendNotification(Command_Register_One_Second_Passed_Callback::RegisterOneSecondPassedCallback);
 	Get<Proxy_Mail>(facade).Initialize();
 	SendNotification(FinishLoadingLobby);
