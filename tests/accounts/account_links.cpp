@@ -475,6 +475,8 @@ TEST_F(Account_Links, FollowThePlayerWhoComesBack)
 		RunUntil([this] { return IsTold(); });
 		EXPECT_THAT(Get<Mediator_Custom_Message_Window>(facade).Window->messageText.GetText(),
 			HasSubstr("reading on another device"));
+		if (isInChapter)
+			EXPECT_TRUE(Utility_Book_Progress::GetStoryStateFor("waltz1")) << "he may have to choose, and stay with it";
 		Get<Mediator_Custom_Message_Window>(facade).CloseAsPositive();
 		RunUntil([this] { return IsInLobby(); });
 		EXPECT_EQ(Wallet().totalDiamonds(), theirs);

@@ -26,7 +26,7 @@ void Command_Try_Playing_Book::Execute(const Book_To_Play& wanted)
 	// The player has read on with another phone. The lobby tells him so and shows that progress.
 	if (Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken())
 		return Get<Proxy_Current_Game_State>(facade).IsChapter()
-				   ? SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, true)
+				   ? SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, false)
 				   : SendNotification(App::ReloadLobby, false);
 	if (const Lobby_Book sequel = GetSequel(*book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, sequel);
