@@ -30,19 +30,22 @@ constexpr char monthly_sku[] = "com.orvane.quillmere.subscribe.month";
 constexpr char settings_window[] = "Mediator_UI_Subscription_Settings_Window";
 
 const After_Prices step("subscription", [](Facade& facade, Lobby_Source) -> Task<> {
-	auto& subscription = Get<Proxy_Premium_Subscription>(facade);
-	if (subscription.ShouldShowWidgets() && subscription.ShouldShowOffer())
+	const auto isOffered = [&facade] {
+		const auto& subscription = Get<Proxy_Premium_Subscription>(facade);
+		return subscription.ShouldShowWidgets() && subscription.ShouldShowOffer();
+	};
+	if (isOffered())
 	{
 		Shop_Entries::SetNew("vipGift", true);
-		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
+		Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade, isOffered] {
 			// The player may have found it by himself meanwhile.
-			if (!Get<Proxy_Premium_Subscription>(facade).ShouldShowOffer())
+			if (!isOffered())
 				return;
 			if (auto* window = LoadAndRegisterWindowIfNotPresent<Mediator_UI_Subscription_Offer_Popup>(facade))
 				window->Show(OfferWindow::SubscriptionOfferPopup);
 		});
 	}
-	subscription.GiveDailySubscriptionReward();
+	Get<Proxy_Premium_Subscription>(facade).GiveDailySubscriptionReward();
 	co_return;
 });
 

@@ -227,15 +227,22 @@ TEST_F(Purchases, AMemberWhoReadsAtOnceSeesTheDiamondsOfTheDayInTheNextLobby)
 	EXPECT_TRUE(Seen("diamondsCounter"));
 }
 
-TEST_F(Purchases, WhoHasJustLookedAtTheMembershipIsNotShownItAgain)
+TEST_F(Purchases, WhoHasJustBoughtTheMembershipOrLookedAtItIsNotOfferedIt)
 {
 	Get<Proxy_Player_Playthrough_Progress>(facade).IncreaseTotalChapterPlayed();
-	OpenShop(facade, "test");
-	ShowLobby();
-	LoadWindow<Mediator_UI_Subscription_Offer_Popup>(facade).Show();
-	Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
-	Advance(2);
-	EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow());
+	std::string& membership = Get<Proxy_Premium_Subscription>(facade).store.sku;
+	for (const char* bought : {"com.orvane.quillmere.subscribe.week", ""})
+	{
+		membership.clear();
+		OpenShop(facade, "test");
+		ShowLobby();
+		membership = bought;
+		if (membership.empty())
+			LoadWindow<Mediator_UI_Subscription_Offer_Popup>(facade).Show();
+		Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
+		Advance(2);
+		EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow()) << bought;
+	}
 }
 
 TEST_F(Killed_Purchases, AreThereOnceOrWereNotMade)
