@@ -45,13 +45,13 @@ MailBoxData WelcomeMail()
 void Proxy_Mail::Initialize()
 {
 	const std::string& wanted = Get<Proxy_Localization>(facade).GetCurrentLanguageCode();
-	const bool isSamePlayer = std::exchange(player, UidController::Id()) == UidController::Id();
-	if (!isSamePlayer)
+	if (std::exchange(player, UidController::Id()) != UidController::Id())
 	{
 		MailDatas.clear();
 		isFilled = false;
+		language.clear();
 	}
-	if (std::exchange(language, wanted) != wanted || !isSamePlayer)
+	if (std::exchange(language, wanted) != wanted)
 		RunInScene(facade, Fetch(wanted));
 }
 
