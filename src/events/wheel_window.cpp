@@ -4,6 +4,7 @@
 #include "core/after_lobby.h"
 #include "core/time/time_server.h"
 #include "lobby/promotions/promotion.h"
+#include "platform/scene/touch.h"
 #include "shop/offer_action.h"
 #include "shop/piggy_bank.h"
 #include "shop/purchase_results.h"

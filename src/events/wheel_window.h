@@ -2,7 +2,6 @@
 
 #include "events/wheel_of_fortune.h"
 #include "platform/scene/figure.h"
-#include "platform/scene/touch.h"
 #include "ui/widgets/carousel.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
