@@ -360,6 +360,7 @@ Task<bool> Mediator_Synchronization_Wrapper::SendFullStateAsync()
 	// The next save must contain all books: it would otherwise take them from the state that this save should have
 	// replaced.
 	RequireSynchronization(false, Get<Proxy_Game_State>(facade).books);
+	// It is settled that the phone's state counts, so the periodic saves try again.
 	isSynchronized = true;
 	isOvertaken = false;
 	co_return false;

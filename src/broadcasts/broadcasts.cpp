@@ -21,7 +21,6 @@ using Broadcast = Broadcast_Vopa_Dto_Client_Side;
 const After_Lobby announcements("broadcasts", [](Facade& facade, Lobby_Source) -> Task<> {
 	constexpr double patience = 3;
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
-	// At the start, the game server may have been silent.
 	if (!broadcasts.messagesOnTheirWay && NakamaSessionApi::Instance()->IsAuthenticated())
 		RunInScene(facade, broadcasts.messagesOnTheirWay = broadcasts.LoadPersonalizedMessages());
 	co_await Any({All({broadcasts.Initialize(), broadcasts.messagesOnTheirWay}), WaitUnscaled(patience)});
@@ -166,7 +165,7 @@ try
 	personalizedMessages = std::move(answer.broadcasts);
 	std::vector<std::string> seen;
 	for (const Broadcast& message : personalizedMessages)
-		if (HasCachedPersonalizedMessage(UidController::Id(), message.id))
+		if (HasCachedPersonalizedMessage(reader, message.id))
 			seen.push_back(message.id);
 	if (seen.empty())
 		co_return;
@@ -176,7 +175,6 @@ try
 catch (const std::exception& error)
 {
 	Logger_Orvane::LogError(error.what(), LogsChannel);
-	// The next lobby asks again.
 	messagesOnTheirWay = {};
 }
 

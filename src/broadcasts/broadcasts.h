@@ -208,7 +208,8 @@ public:
 
 	// Loads the messages that are for this player alone. He has to be logged in.
 	Task<> LoadPersonalizedMessages();
-	// The task of LoadPersonalizedMessages, which starts after the login. The lobby waits for it briefly.
+	// The task of LoadPersonalizedMessages, which starts after the login. None when that or the request has failed: the
+	// next lobby then asks. It waits for the answer briefly.
 	Task<> messagesOnTheirWay;
 	// Marks the messages as seen. If the server can't be told now, it is told when the messages come again.
 	Task<> ConsumePersonalizedMessages(std::vector<std::string> messageIds);

@@ -102,7 +102,8 @@ Task<> Mediator_Dravo_Controller::LoadProducts()
 
 Task<> Mediator_Dravo_Controller::WaitForStore(Task<bool> answer)
 {
-	// Until the store answers, a member counts as none, and fewer keys come back.
+	// Until the store answers, a member counts as none, and his keys stop coming back sooner. The time for the others
+	// goes on, and doesn't begin anew.
 	const bool wasRestoring = Get<Proxy_Keys_Restoration>(facade).data.isRestoring;
 	while (!co_await answer)
 	{
