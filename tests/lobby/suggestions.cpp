@@ -85,9 +85,14 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 {
 	using Gift = Window_UI_Daily_Free_Key_Books;
 	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
+	backEnd.Write("data/broadcasts.json",
+		R"([{"type": "daily_free_key", "id": "free-key-1", "payload": {"books": ["withdrawn1"]}}])");
+	StartGameAndGoToLobby();
+	EXPECT_FALSE(IsOpen<Gift>());
+	EndGame();
 	AnnounceGift();
 	StartGameAndGoToLobby();
-	ASSERT_TRUE(IsOpen<Gift>());
+	ASSERT_TRUE(IsOpen<Gift>()) << "it waits for books that are away";
 	const auto& shown = Window<Gift>().quickPlayBookCover;
 	EXPECT_EQ(BookOf(shown), "bts1");
 	EXPECT_GT(FreeUntil("lp1"), Now() + 23h);

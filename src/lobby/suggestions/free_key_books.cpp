@@ -44,10 +44,11 @@ void Mediator_Daily_Free_Key_Books_Window::Show()
 			profile.RefreshFreeBookTime(id);
 			bookList.push_back(book);
 		}
-	// Marked as taken only when the books are free: a game that ends in between gives it again.
-	profile.GetDailyFreeKeyBooksBroadcastInfo();
+	// The catalogue has none of them just now. The gift waits until they are back.
 	if (bookList.empty())
 		return;
+	// Marked as taken only when the books are free: a game that ends in between gives it again.
+	profile.GetDailyFreeKeyBooksBroadcastInfo();
 	isFirst = false;
 	Open();
 	ShowFirstBook();
