@@ -248,6 +248,25 @@ TEST_F(Chapter_Test, GivesHerClothesBackAlsoToAReaderWhoWasCutOff)
 	ReadUntil(wears("sl1_wrap"));
 }
 
+TEST_F(Chapter_Test, BeginsAnewInTheClothesOfItsBeginning)
+{
+	const auto getLooks = [this] {
+		const VO_Player_Overall_Data& player = Get<Proxy_Player_Overall_Data>(facade).playerData();
+		return std::pair(player.outfit, player.isClosetVisible);
+	};
+	StartGameAndGoToLobby();
+	Play("starlight1");
+	const auto first = getLooks();
+	ReadUntil([&] { return getLooks().first != first.first && getLooks().second; });
+	EndGame();
+	auto saved = *Utility_Book_Progress::GetStoryStateFor("starlight1");
+	--saved.lastSavedVersion.minor;
+	Utility_Book_Progress::SetStoryStateFor("starlight1", saved, {});
+	StartGameAndGoToLobby();
+	Play("starlight1");
+	EXPECT_EQ(getLooks(), first);
+}
+
 // The game ends without warning. At each moment, the player has either the diamonds or what they have paid for.
 TEST_F(Chapter_Test, IsPaidForOnceHoweverOftenTheGameIsKilled)
 {

@@ -18,11 +18,11 @@ void Command_Initialize_Loaded_Chapter::Execute()
 {
 	const Manifest_Chapter& chapter = *Get<Proxy_Current_Chapter_Manifest>(facade).chapter;
 	const std::string id = chapter.GetFullId();
-	const bool isRestored = RestoreStory(chapter);
-
 	auto& player = Get<Proxy_Player_Overall_Data>(facade);
 	player.InitializeForChapter(chapter);
 	player.SaveClosetStatus();
+	const bool isRestored = RestoreStory(chapter);
+
 	auto& story = Get<Proxy_Ink_Story>(facade);
 	if (isRestored)
 		player.TakeLooksFrom(story);
@@ -60,6 +60,10 @@ bool Command_Initialize_Loaded_Chapter::RestoreStory(const Manifest_Chapter& cha
 			Extensions_Firebase::LogException(error, "The saved chapter begins anew: ");
 		}
 	Utility_Book_Progress::SetStoryStateFor(id, {}, {});
+	// The player may have left the chapter in a memory, in which she looks different and the closet is locked.
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	player.ResetOutfitAndHaircutToLastCompletedChapter();
+	player.ResetClosetStatus();
 	return false;
 }
 
