@@ -48,8 +48,12 @@ void ChangeProgress(const std::string& fullBookId, Facade& facade,
 bool BookIsBought(const VO_Lobby_Book_Data& book)
 {
 	const std::string id = book.GetFullId();
+	const VO_Book_Progress_Current_Chapter& progress = book.chapterProgress;
 	if (!book.bookManifest.isExclusiveCollectionBook)
-		return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(id, book.chapterProgress.chapterNumber);
+		return Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(id, progress.chapterNumber);
+	// A link opens the first chapter without the price. It stays open to whoever has entered it.
+	if (progress.chapterNumber == VO_Book_Progress_Current_Chapter::FirstChapter && progress.lastOpened != Date())
+		return true;
 	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(id);
 	return stored && !stored->boughtChapters.empty();
 }

@@ -1,5 +1,6 @@
 #include "lobby/loading/lobby_entry.h"
 
+#include "books/book_to_play.h"
 #include "chapter_test.h"
 #include "core/after_lobby.h"
 #include "core/app/app_lifecycle.h"
@@ -90,6 +91,21 @@ TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
 	EXPECT_EQ(profile.GetDeeplinkCreativeName(), "NULL");
 	EXPECT_THAT(profile.data.HistoryBookList, ElementsAre("starlight1"));
 	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("starlight1")->isFirstPlay);
+}
+
+TEST_F(Lobby_Entry, WhoCameForAnExclusiveBookCanLeaveItAndGoOn)
+{
+	WriteText(DataPath({"plthr"}), "{}");
+	social_login::GetSandbox().link = "quorvix://_ddl=ex1";
+	StartGame();
+	RunUntil([this] { return IsInChapter(); });
+	EndGame();
+	StartGameAndGoToLobby();
+	facade.SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{"ex1"});
+	RunUntil([this] { return IsInChapter(); });
+	EXPECT_EQ(ChapterBook(), "ex1");
+	Book("ex1")->chapterProgress.chapterNumber = 2;
+	EXPECT_FALSE(BookIsBought(*Book("ex1"))) << "the rest has its price";
 }
 
 TEST_F(Lobby_Entry, OpensTheLobbyWhenTheFirstBookHasNoChapter)
