@@ -456,23 +456,18 @@ int Engine::Run()
 		SetFocus(appState == Qt::ApplicationActive);
 		SetPaused(appState == Qt::ApplicationSuspended);
 	});
-	// On a desktop, the window keeps the shape of a phone and leaves room for other windows.
+	// On a desktop, the window keeps the shape of a phone and leaves room for other windows. The desktop decides on
+	// which screen it opens, and a tablet may be turned: then it is fitted again if its bottom is out of reach.
 	const auto fit = [&window = state->window] {
-		const QSizeF room = QSizeF(window.screen()->availableSize()) * 0.9;
+		const QSize room = window.screen()->availableSize();
+		const bool isTooHigh = window.visibility() == QWindow::Windowed && window.height() > room.height();
 		// While no monitor is on, Qt reports a screen of size 0. The window would keep that size, or be closed for it.
-		if (!room.isEmpty())
-			window.resize(window.size().scaled(room.toSize(), Qt::KeepAspectRatio));
+		if ((isTooHigh || !window.isVisible()) && !room.isEmpty())
+			window.resize(window.size().scaled(room * 0.9, Qt::KeepAspectRatio));
 	};
-	fit();
-	// The desktop decides on which screen the window opens, and a tablet may be turned. When the screen is less high
-	// than the window, the window's bottom would be out of reach.
-	const auto fitLower = [fit, &window = state->window] {
-		if (window.visibility() == QWindow::Windowed && window.height() > window.screen()->availableSize().height())
-			fit();
-	};
-	const auto follow = [fitLower, &window = state->window] {
-		fitLower();
-		QObject::connect(window.screen(), &QScreen::geometryChanged, &window, fitLower);
+	const auto follow = [fit, &window = state->window] {
+		fit();
+		QObject::connect(window.screen(), &QScreen::geometryChanged, &window, fit);
 	};
 	follow();
 	QObject::connect(&state->window, &QWindow::screenChanged, &state->window, follow);
