@@ -83,7 +83,6 @@ Task<bool> Mediator_Synchronization_Wrapper::Synchronize()
 		co_return false;
 	isSynchronized = true;
 	isOvertaken = false;
-	lastSynchronizationTime = RealTime();
 	co_return true;
 }
 
@@ -322,26 +321,24 @@ Task<bool> Mediator_Synchronization_Wrapper::LookAndSend(
 		sentState.clear();
 		co_return co_await SendFullStateAsync();
 	}
-	const bool isOwnSave = *latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId;
-	if (!isOwnSave)
+	const auto& metadata = Get<Proxy_Game_State_Metadata>(facade);
+	if (*latest == metadata.data.stateId)
+		co_return (!hasChanges && !metadata.GoesOnFromDamagedSave()) ||
+			co_await Send(std::move(changedBooks), std::move(present));
+	const auto save = co_await LoadSave();
+	if (!save)
+		co_return !hasChanges;
+	// When the other save has no new progress, and the player has just changed something small here, this phone's state
+	// counts.
+	if (Compare(*save) != ConflictResolutionResult::Local && (!isOwnChange || HasGoneOnIn(*save)))
 	{
-		const auto save = co_await LoadSave();
-		if (!save)
-			co_return !hasChanges;
-		// When the other save has no new progress, and the player has just changed something small here, this phone's
-		// state counts.
-		if (Compare(*save) != ConflictResolutionResult::Local && (!isOwnChange || HasGoneOnIn(*save)))
-		{
-			isOvertaken = true;
-			isSynchronized = false;
-			Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
-			co_return false;
-		}
-		GoOnFrom(*save);
+		isOvertaken = true;
+		isSynchronized = false;
+		Get<Proxy_Synchronize_Game_Progress>(facade).MarkProgressAsNotSynchronized();
+		co_return false;
 	}
-	if (isOwnSave && !hasChanges && !Get<Proxy_Game_State_Metadata>(facade).GoesOnFromDamagedSave())
-		co_return true;
-	co_return co_await (isOwnSave ? Send(std::move(changedBooks), std::move(present)) : SendFullStateAsync());
+	GoOnFrom(*save);
+	co_return co_await SendFullStateAsync();
 }
 
 bool Mediator_Synchronization_Wrapper::IsWorthSending(const State& changes, bool important) const
@@ -447,25 +444,20 @@ Task<> Proxy_Synchronize_Game_Progress::SynchronizeIfNeeded()
 			{.message = ToLocalized("#cloud_save_damaged"), .positiveText = ToLocalized("#button_ok")});
 }
 
-// Whether the server answers and has no save that the phone doesn't know.
-static Task<bool> AskForLatestSave(Facade& facade)
+// Whether the server answers and has no save that the phone doesn't know. The player has already waited for a silent
+// server, so this gives up soon.
+static Task<bool> HasLatestSave(Facade& facade)
 try
 {
-	const auto latest = co_await NakamaStorageApi::LoadStateId();
+	constexpr double patience = 2;
+	const auto answer = NakamaStorageApi::LoadStateId();
+	co_await Any({answer, WaitUnscaled(patience)});
+	const auto latest = answer.IsDone() ? answer.Result() : std::nullopt;
 	co_return latest && (*latest == 0 || *latest == Get<Proxy_Game_State_Metadata>(facade).data.stateId);
 }
 catch (const std::exception&)
 {
 	co_return false;
-}
-
-// The player has already waited for a silent server, so this gives up soon.
-static Task<bool> HasLatestSave(Facade& facade)
-{
-	constexpr double patience = 2;
-	const Task<bool> answer = AskForLatestSave(facade);
-	co_await Any({answer, WaitUnscaled(patience)});
-	co_return answer.IsDone() && answer.Result();
 }
 
 Task<> Proxy_Synchronize_Game_Progress::Synchronize()
