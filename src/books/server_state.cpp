@@ -23,20 +23,6 @@ constexpr auto pause_after_request = 60s;
 constexpr double longest_pause = 60;
 constexpr int most_rows = 100;
 
-// Resets the mark on every way out, exceptions included. Otherwise the ranking would never be fetched again in this
-// run.
-class Syncing
-{
-public:
-	explicit Syncing(bool& mark) : mark(mark) { mark = true; }
-	~Syncing() { mark = false; }
-	Syncing(const Syncing&) = delete;
-	Syncing& operator=(const Syncing&) = delete;
-
-private:
-	bool& mark;
-};
-
 template <typename Row>
 std::vector<Row> First(const std::vector<Row>& rows)
 {
@@ -157,42 +143,36 @@ bool Proxy_Books_Server_State::RequestWeeklyBookLeaderboardAvailable() const
 	return IsDue(weeklyBooks.updated) || weeklyBooks.nextLoop + 1min <= Now();
 }
 
-Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboards(bool force)
+template <typename Request>
+Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBooks(Book_Board& board, Topic<> changed, bool force)
 {
-	if ((force || RequestBookLeaderboardAvailable()) && !books.isSyncing)
+	if ((force || IsDue(board.updated)) && !std::exchange(board.isSyncing, true))
 	{
-		const Syncing syncing(books.isSyncing);
-		const auto answer = co_await NetWorkController::AsyncPost<BookLeaderboardsResponse>(BookLeaderboardsRequest());
+		// Reset on every way out, exceptions included. Otherwise the ranking would never be fetched again in this run.
+		const std::shared_ptr<void> syncing(nullptr, [&](void*) { board.isSyncing = false; });
+		board.asked = Now();
+		const auto answer = co_await NetWorkController::AsyncPost<WeeklyBookLeaderboardsResponse>(Request());
 		if (answer.result())
 		{
 			if (answer.Leaderboards)
-				books.rows = *answer.Leaderboards;
-			books.updated = Now();
-			SendNotification(BookLeaderboardChanged);
+				board.rows = *answer.Leaderboards;
+			board.updated = Now();
+			board.currentLoop = answer.CurrentLoop.ToUtc();
+			board.nextLoop = answer.NextLoop.ToUtc();
+			SendNotification(changed);
 		}
 	}
-	co_return First(books.rows);
+	co_return First(board.rows);
+}
+
+Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetBookLeaderboards(bool force)
+{
+	return GetBooks<BookLeaderboardsRequest>(books, BookLeaderboardChanged, force);
 }
 
 Task<Proxy_Books_Server_State::Books> Proxy_Books_Server_State::GetWeeklyBookLeaderboards(bool force)
 {
-	if ((force || IsDue(weeklyBooks.updated)) && !weeklyBooks.isSyncing)
-	{
-		const Syncing syncing(weeklyBooks.isSyncing);
-		weeklyBooks.asked = Now();
-		const auto answer =
-			co_await NetWorkController::AsyncPost<WeeklyBookLeaderboardsResponse>(WeeklyBookLeaderboardsRequest());
-		if (answer.result())
-		{
-			if (answer.Leaderboards)
-				weeklyBooks.rows = *answer.Leaderboards;
-			weeklyBooks.updated = Now();
-			weeklyBooks.currentLoop = answer.CurrentLoop.ToUtc();
-			weeklyBooks.nextLoop = answer.NextLoop.ToUtc();
-			SendNotification(WeeklyBookLeaderboardChanged);
-		}
-	}
-	co_return First(weeklyBooks.rows);
+	return GetBooks<WeeklyBookLeaderboardsRequest>(weeklyBooks, WeeklyBookLeaderboardChanged, force);
 }
 
 template <typename Request>
@@ -201,7 +181,7 @@ Task<UserLeaderBoardsData> Proxy_Books_Server_State::GetGivers(
 {
 	if ((force || IsDue(bookId, boards)) && boards.syncing.insert(bookId).second)
 	{
-		// Removed on every way out, as in Syncing.
+		// Removed on every way out, as in GetBooks.
 		const std::shared_ptr<void> syncing(nullptr, [&](void*) { boards.syncing.erase(bookId); });
 		const auto answer = co_await NetWorkController::AsyncPost<UserLeaderboardResponse>(Request(bookId));
 		if (answer.result())

@@ -171,6 +171,7 @@ public:
 	Date NextWeeklyPlayerLeaderboardSettlementTime() const { return weeklyGivers.nextLoop; }
 
 private:
+	// The loops are weeks; a ranking of all time has none.
 	struct Book_Board
 	{
 		Books rows;
@@ -182,7 +183,6 @@ private:
 		Date asked;
 		bool isSyncing = false;
 	};
-	// The loops are weeks; a ranking of all time has none.
 	struct Giver_Boards
 	{
 		Givers byBook;
@@ -198,6 +198,8 @@ private:
 	bool CanTell(std::string_view bookId) const;
 	static UserLeaderBoardsData BoardOf(std::string_view bookId, const Giver_Boards& boards);
 	Task<> RequestBooksInfo(bool force);
+	template <typename Request>
+	Task<Books> GetBooks(Book_Board& board, Topic<> changed, bool force);
 	template <typename Request>
 	Task<UserLeaderBoardsData> GetGivers(
 		Giver_Boards& boards, std::string bookId, Topic<std::string> changed, bool force);
