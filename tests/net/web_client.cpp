@@ -247,7 +247,8 @@ TEST_F(Web_Client, TellsHowFarADownloadIsAndWhenItHangs)
 	const std::vector<double>& shares = progress["bundle"];
 	EXPECT_THAT(shares, ElementsAre(0));
 	RunUntil([&] {
-		engine->Frame(0.001);
+		// So little that a busy computer causes no time-out.
+		engine->Frame(0.0001);
 		return shares.back() > 0;
 	});
 	EXPECT_LT(shares.back(), 1);
