@@ -336,9 +336,7 @@ void Window_Look_Closet::SetPrice(const Player_Asset& item) const
 	choice.id = item.id();
 	choice.priceTier = item.priceTier;
 	choice.cost = _currentlyChanging->PriceOf(item, *_facade);
-	const Story_Price price = GetStoryPrice(_currentlyChanging->content, choice.cost, *_facade);
-	choice.discountedPrice = price.price;
-	buyButton->SetChoice(choice, ToLocalized("#closet_wear", *_facade), price.discount);
+	buyButton->SetChoice(choice, ToLocalized("#closet_wear", *_facade), _currentlyChanging->content);
 }
 
 void Window_Look_Closet::OnConfirm()

@@ -32,29 +32,30 @@ void Controller_Button::Parts(View_Parts& parts)
 	parts.Value("tipKey", tipKey);
 }
 
-void Controller_Button::SetChoice(
-	const InkChoiceVO& choice, const std::string& text, std::optional<DiscountType> discount)
+void Controller_Button::SetChoice(const InkChoiceVO& choice, const std::string& text, ContentType content)
 {
+	const Story_Price cost = GetStoryPrice(content, choice.alreadyBought ? 0 : choice.cost, Facade::GetInstance());
 	linkedChoice = choice;
+	linkedChoice.discountedPrice = cost.price;
 	answerText.SetText(text);
 	paidChoiceButton.SetActive(choice.isPremium() && !choice.alreadyBought);
 	alreadyPaidChoiceButton.SetActive(choice.isPremium() && choice.alreadyBought);
-	const bool isForMembers = paidChoiceButton.IsActive() && discount == DiscountType::Subscription;
+	const bool isForMembers = paidChoiceButton.IsActive() && cost.discount == DiscountType::Subscription;
 	discountDesc.SetText(isForMembers ? MemberDiscount() : "");
 	if (choice.isPremium())
-		SetCost(choice, discount);
+		SetCost(cost);
 	GetNode().SetActive(true);
 }
 
-void Controller_Button::SetCost(const InkChoiceVO& choice, std::optional<DiscountType> discount) const
+void Controller_Button::SetCost(const Story_Price& cost) const
 {
-	currency.SetPicture(PictureOf(discount));
+	currency.SetPicture(PictureOf(cost.discount));
 	currency.SetActive(true);
-	price.SetText(std::to_string(!discount ? choice.cost : IsTicket(*discount) ? 1 : choice.discountedPrice));
+	price.SetText(std::to_string(cost.IsByTicket() ? 1 : cost.price));
 	price.SetActive(true);
-	oldPrice.SetText(std::to_string(choice.cost));
-	oldPrice.SetActive(discount.has_value());
-	if (!discount)
+	oldPrice.SetText(std::to_string(linkedChoice.cost));
+	oldPrice.SetActive(cost.discount.has_value());
+	if (!cost.discount)
 		Facade::GetInstance().SendNotification(Chapter_Icons::GoldenPassButton, true);
 }
 
@@ -67,8 +68,7 @@ void Panel_Story_Choice::Parts(View_Parts& parts)
 	parts.Call("OnChoiceClicked", [this](int position) { OnChoiceClicked(position); });
 }
 
-void Panel_Story_Choice::SetChoices(
-	const std::vector<InkChoiceVO>& choices, std::optional<DiscountType> discount, std::function<void()> callback)
+void Panel_Story_Choice::SetChoices(const std::vector<InkChoiceVO>& choices, std::function<void()> callback)
 {
 	const Settings_Animation& settings = Settings_Animation::Shared();
 	SetClickable(true);
@@ -81,7 +81,7 @@ void Panel_Story_Choice::SetChoices(
 	for (std::size_t i = 0; i < std::min(choices.size(), buttons.size()); ++i)
 	{
 		const Node& button = buttons[i]->GetNode();
-		buttons[i]->SetChoice(choices[i], choices[i].answer, discount);
+		buttons[i]->SetChoice(choices[i], choices[i].answer);
 		KillTweens(button);
 		button.SetScale(1);
 		button.SetAlpha(0);
@@ -97,14 +97,11 @@ Node Panel_Story_Choice::GetButton(int position) const
 	return isThere ? buttons[std::size_t(position)]->GetNode() : Node();
 }
 
-void Panel_Story_Choice::RefreshPrices(const std::function<Story_Price(InkChoiceVO&)>& setPrice) const
+void Panel_Story_Choice::RefreshPrices() const
 {
 	for (const auto& button : buttons)
 		if (button->GetNode().IsActiveInTree())
-		{
-			InkChoiceVO choice = button->linkedChoice;
-			button->SetChoice(choice, choice.answer, setPrice(choice).discount);
-		}
+			button->SetChoice(button->linkedChoice, button->linkedChoice.answer);
 }
 
 void Panel_Story_Choice::HideChoices(int selectedChoiceIndex)

@@ -16,11 +16,11 @@ public:
 
 	void Parts(View_Parts& parts) override;
 
-	// The text takes the place of the answer.
-	void SetChoice(const InkChoiceVO& choice, const std::string& text, std::optional<DiscountType> discount);
+	// Shows the choice with its present price. The text takes the place of the answer.
+	void SetChoice(const InkChoiceVO& choice, const std::string& text, ContentType content = ContentType::StoryChoice);
 
 private:
-	void SetCost(const InkChoiceVO& choice, std::optional<DiscountType> discount) const;
+	void SetCost(const Story_Price& cost) const;
 
 	Text answerText;
 	Node paidChoiceButton;
@@ -43,12 +43,10 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	// Calls back when all of them have appeared.
-	void SetChoices(
-		const std::vector<InkChoiceVO>& choices, std::optional<DiscountType> discount, std::function<void()> callback);
+	void SetChoices(const std::vector<InkChoiceVO>& choices, std::function<void()> callback);
 	// Null when there is no button at this position.
 	Node GetButton(int position) const;
-	// Prices have changed.
-	void RefreshPrices(const std::function<Story_Price(InkChoiceVO&)>& setPrice) const;
+	void RefreshPrices() const;
 	// The chosen one goes last.
 	void HideChoices(int selectedChoiceIndex);
 	// A moment later, so that no second tap slips through.

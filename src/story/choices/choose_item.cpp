@@ -170,10 +170,8 @@ void Mediator_Choose_Item_Window::OnItemPressed(int choiceIndex)
 
 void Mediator_Choose_Item_Window::RefreshButton()
 {
-	InkChoiceVO& choice = *std::ranges::find(_choices, selected, &InkChoiceVO::choiceIndex);
-	const Story_Price cost = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade);
-	choice.discountedPrice = cost.price;
-	window->chooseButton->SetChoice(choice, GetChoiceDesc(choice), cost.discount);
+	const InkChoiceVO& choice = *std::ranges::find(_choices, selected, &InkChoiceVO::choiceIndex);
+	window->chooseButton->SetChoice(choice, GetChoiceDesc(choice));
 	Get<Mediator_Story_Top_Menu_Panel>(facade).SetCurrencyRemainderActive(choice.cost > 0 && !choice.alreadyBought);
 }
 

@@ -170,7 +170,7 @@ void Facade_UI_Story::SetPendingChoices(std::vector<InkChoiceVO> choices)
 	if (_isCurrentlyInCharacterTransition)
 		_pendingChoices = std::move(choices);
 	else
-		ShowChoices(std::move(choices));
+		ShowChoices(choices);
 }
 
 void Facade_UI_Story::OnFadeInAndWritingFinished()
@@ -182,17 +182,13 @@ void Facade_UI_Story::OnFadeInAndWritingFinished()
 	facade->SendNotification(DisplayingChoices);
 }
 
-void Facade_UI_Story::ShowChoices(std::vector<InkChoiceVO> choices)
+void Facade_UI_Story::ShowChoices(const std::vector<InkChoiceVO>& choices)
 {
-	// Only now: a pass may have come or ended while the line was written.
-	for (InkChoiceVO& choice : choices)
-		if (!choice.alreadyBought)
-			choice.discountedPrice = GetStoryPrice(ContentType::StoryChoice, choice.cost, *facade).price;
 	const bool isNarrator =
 		!_characterOnStage || _characterOnStage->character->characterType == CharacterType::Narrator;
 	const Ref<Stage> stage = _characterOnStage ? _characterOnStage : narrator;
 	storyChoicePanel->Align(stage->dialoguePanel.Size().y, isNarrator, _choicesAlignmentInverted);
-	storyChoicePanel->SetChoices(choices, GetStoryPrice(ContentType::StoryChoice, 0, *facade).discount, [this] {
+	storyChoicePanel->SetChoices(choices, [this] {
 		if (auto* timer = Find<Mediator_Choice_Timer>(*facade); timer && timer->IsTimerPrepared())
 			timer->StartTimer();
 	});
@@ -296,9 +292,10 @@ Mediator_UI_Story::Mediator_UI_Story(Facade_UI_Story& view, Facade& facade) : Me
 	Hear(Proxy_Player_Overall_Data::PlayerDataChanged, [this] { OnPlayerDataChanged(); });
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { OnWindowStackChanged(); });
 	Hear(Command_Parse_Next_Cmd_And_Continue::StoryEnded, [this] { SetCurrencyRemainderActive(false); });
-	Hear(story_prices_changed, [this] { RefreshPaymentOptions(); });
+	const auto refreshPrices = [this] { uiStory->storyChoicePanel->RefreshPrices(); };
+	Hear(story_prices_changed, refreshPrices);
 	// An outfit from the closet may have cost the last ticket.
-	Hear(Closet_News::OnLookClosetClosed, [this] { RefreshPaymentOptions(); });
+	Hear(Closet_News::OnLookClosetClosed, refreshPrices);
 }
 
 void Mediator_UI_Story::OnRemove()
@@ -399,15 +396,6 @@ void Mediator_UI_Story::ShowLobbyBarWithShop(const Mediator_UI_Window* top)
 			if (const auto* story = Find<Mediator_UI_Story>(facade))
 				story->SetCurrencyRemainderActive(story->hadCurrencyRemainder);
 		});
-}
-
-void Mediator_UI_Story::RefreshPaymentOptions() const
-{
-	uiStory->storyChoicePanel->RefreshPrices([this](InkChoiceVO& choice) {
-		const Story_Price price = GetStoryPrice(ContentType::StoryChoice, choice.cost, facade);
-		choice.discountedPrice = price.price;
-		return price;
-	});
 }
 
 void Command_Display_Dialogue_Line::Execute(const Data_Dialogue_Line_Cmd& data)

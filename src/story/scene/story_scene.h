@@ -81,7 +81,7 @@ private:
 	Task<> SetupCharacterLine(Ref<Stage> stage, Story_Line line, bool refreshGraphics, bool resetFace);
 	void OnFadeInAndWritingFinished();
 	void StartTimer(float seconds) const;
-	void ShowChoices(std::vector<InkChoiceVO> choices);
+	void ShowChoices(const std::vector<InkChoiceVO>& choices);
 	bool IsHalfBody();
 
 	Facade* facade = nullptr;
@@ -128,7 +128,6 @@ private:
 	void Wear(const std::string& id, auto putOn) const;
 	void OnWindowStackChanged();
 	void ShowLobbyBarWithShop(const Mediator_UI_Window* top);
-	void RefreshPaymentOptions() const;
 	void SetCurrencyRemainderActive(bool isActive) const;
 
 	bool _hasPendingPremiumChoices = false;
