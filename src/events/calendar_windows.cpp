@@ -186,22 +186,14 @@ void Window_Calendar::ResetScratch()
 Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	// Also while the shop hides it.
-	const auto whileOpen = [this](auto follow) {
-		return [this, follow] {
-			if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
-				follow();
-		};
-	};
-	Hear(Command_Ticker::OneSecondHasPassed, whileOpen([this] { Refresh(); }));
 	// An advert may bring back another day.
-	Hear(Proxy_Player_Playthrough_Progress::NewDay, whileOpen([this] {
+	Hear(Proxy_Player_Playthrough_Progress::NewDay, WhileOpen([this] {
 		SetSelectedDay(_selectedDay);
 		RefreshCalendar();
 	}));
 	// A window that lay on this one may have changed what the player owns.
-	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, whileOpen([this] { RefreshCounters(); }));
-	Hear(Proxy_Calendar::CalendarMonthStarted, whileOpen([this] { Close({}); }));
+	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, WhileOpen([this] { RefreshCounters(); }));
+	Hear(Proxy_Calendar::CalendarMonthStarted, WhileOpen([this] { Close({}); }));
 	Hear(Proxy_Calendar::CalendarRewardStateChanged, [this](const int& day) {
 		if (!_window->GetNode().IsActive())
 			return;
@@ -270,7 +262,7 @@ void Mediator_Calendar_Window::SetSelectedDay(int day)
 	ShowRows<Reward_Tile>(_window->rewards, _window->reward, calendar.GetReward(day), ShowItem);
 	if (state == State::Pending)
 		ShowWait(day);
-	Refresh();
+	Renew();
 }
 
 void Mediator_Calendar_Window::ShowWait(int day) const
@@ -296,7 +288,7 @@ void Mediator_Calendar_Window::RefreshCounters() const
 	_window->tickets->GetNode().SetActive(tickets > 0);
 }
 
-void Mediator_Calendar_Window::Refresh()
+void Mediator_Calendar_Window::Renew()
 {
 	const Time_Span wait = WaitForAd(facade);
 	const float part = float(1 - TotalDays(wait));
@@ -368,10 +360,7 @@ Mediator_Calendar_Promo_Missed_Window::Mediator_Calendar_Promo_Missed_Window(
 	Window_Calendar_Promo_Missed& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Proxy_Calendar::CalendarMonthStarted, [this] {
-		if (_window->GetNode().IsActive())
-			Close({});
-	});
+	Hear(Proxy_Calendar::CalendarMonthStarted, WhileOpen([this] { Close({}); }));
 }
 
 void Mediator_Calendar_Promo_Missed_Window::Show()

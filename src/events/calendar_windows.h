@@ -102,6 +102,7 @@ public:
 
 	// Opens at the day that GetBestShowDay chooses.
 	void Show();
+	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
 	void SetSelectedDay(int day);
 	// A tap on the day that is selected already must not cover its scratch card again.
@@ -118,7 +119,6 @@ private:
 	void RefreshDay(int day) const;
 	void ShowWait(int day) const;
 	void RefreshCounters() const;
-	void Refresh();
 
 	int _selectedDay = 0;
 };

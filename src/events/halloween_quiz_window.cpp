@@ -74,10 +74,7 @@ Mediator_UI_Halloween_Quiz_Window::Mediator_UI_Halloween_Quiz_Window(Window_UI_H
 {
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { Renew(); });
 	// The lobby behind the window is ready, and its music would play along.
-	Hear(Mediator_AudioClip::PlayLobbyBGM, [this] {
-		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
-			SendNotification(Mediator_AudioClip::StopLobbyBGM);
-	});
+	Hear(Mediator_AudioClip::PlayLobbyBGM, WhileOpen([this] { SendNotification(Mediator_AudioClip::StopLobbyBGM); }));
 }
 
 std::vector<Node> Mediator_UI_Halloween_Quiz_Window::Everything() const

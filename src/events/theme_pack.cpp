@@ -189,10 +189,7 @@ void Window_Theme_Pack::Parts(View_Parts& parts)
 Mediator_Theme_Pack_Window::Mediator_Theme_Pack_Window(Window_Theme_Pack& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(OffersChanged, [this] {
-		if (_window->GetNode().IsActive())
-			ShowPacks();
-	});
+	Hear(OffersChanged, WhileOpen([this] { ShowPacks(); }));
 }
 
 void Mediator_Theme_Pack_Window::Show()

@@ -239,10 +239,8 @@ Mediator_UI_Weekly_Calendar_Window::Mediator_UI_Weekly_Calendar_Window(
 	Window_UI_Weekly_Calendar& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear({Proxy_Weekly_Calendar::OnDataChanged, Proxy_Loaded_Lobby_Books::BookDataChanged}, [this] {
-		if (_window->GetNode().IsActive())
-			Refresh();
-	});
+	Hear({Proxy_Weekly_Calendar::OnDataChanged, Proxy_Loaded_Lobby_Books::BookDataChanged},
+		WhileOpen([this] { Refresh(); }));
 }
 
 void Mediator_UI_Weekly_Calendar_Window::Show()

@@ -341,10 +341,7 @@ Mediator_UI_Progress_Offer_Window::Mediator_UI_Progress_Offer_Window(Window_UI_P
 	: Window_Mediator(window, facade)
 {
 	// The window opens again after the one that confirms the purchase.
-	Hear(Proxy_Progress_Offer::OfferBought, [this] {
-		if (IsOpen())
-			Close({});
-	});
+	Hear(Proxy_Progress_Offer::OfferBought, WhileOpen([this] { Close({}); }));
 }
 
 void Mediator_UI_Progress_Offer_Window::Show()

@@ -127,19 +127,11 @@ void Window_UI_Book_DayPass::Parts(View_Parts& parts)
 Mediator_UI_Book_DayPass_Window::Mediator_UI_Book_DayPass_Window(Window_UI_Book_DayPass& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	const auto hear = [this](std::string_view topic, auto follow) {
-		Hear(topic, [this, follow] {
-			if (_window->GetNode().IsActive())
-				follow();
-		});
-	};
-	const auto tellFailure = [this] {
+	Hear({Mediator_Dravo_Controller::PurchaseFailed, Mediator_Dravo_Controller::PurchaseCancelled}, WhileOpen([this] {
 		Get<Mediator_Bubble_Notice_Window>(this->facade).Toast(ToLocalized("#PC_3L_PFL_F", this->facade));
-	};
-	hear(Mediator_Dravo_Controller::PurchaseFailed, tellFailure);
-	hear(Mediator_Dravo_Controller::PurchaseCancelled, tellFailure);
+	}));
 	// The book is open now, whether by a key or by a purchase.
-	hear(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers, [this] { Close({}); });
+	Hear(Proxy_Free_Day_Key_Books::RefreshDailyFreeKeyTimers, WhileOpen([this] { Close({}); }));
 }
 
 void Mediator_UI_Book_DayPass_Window::Show(const Lobby_Book& book)

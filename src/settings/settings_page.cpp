@@ -47,10 +47,7 @@ void Window_UI_Settings::Parts(View_Parts& parts)
 Mediator_Window_UI_Settings::Mediator_Window_UI_Settings(Window_UI_Settings& window, Facade& facade)
 	: Tab_Window(window, facade)
 {
-	Hear(OnRefreshInfo, [this] {
-		if (IsOpen())
-			Refresh();
-	});
+	Hear(OnRefreshInfo, WhileOpen([this] { Refresh(); }));
 }
 
 void Mediator_Window_UI_Settings::Appear()

@@ -53,10 +53,7 @@ Mediator_Instant_Purchase_Offer_Panel::Mediator_Instant_Purchase_Offer_Panel(
 	Panel_Instant_Purchase_Offer& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseSuccess), [this] {
-		if (_window->GetNode().IsActive())
-			Close({});
-	});
+	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseSuccess), WhileOpen([this] { Close({}); }));
 }
 
 bool Mediator_Instant_Purchase_Offer_Panel::Show(const VO_Not_Enough_Resource& lack)

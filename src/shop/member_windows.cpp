@@ -161,10 +161,7 @@ Mediator_UI_Subscription_Offer_Popup::Mediator_UI_Subscription_Offer_Popup(
 	Popup_UI_Subscription_Offer& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Proxy_Premium_Subscription::OnSubscriptionActivated, [this] {
-		if (_window->GetNode().IsActive())
-			Close({});
-	});
+	Hear(Proxy_Premium_Subscription::OnSubscriptionActivated, WhileOpen([this] { Close({}); }));
 }
 
 void Mediator_UI_Subscription_Offer_Popup::Show(OfferWindow from)

@@ -28,10 +28,7 @@ Mediator_UI_Achievements_Window::Mediator_UI_Achievements_Window(Window_UI_Achie
 	Hear({Proxy_Achievements::OnAchievementClaimed, Proxy_Achievements::OnAchievementCompleted,
 			 Proxy_Achievements::OnAchievementStageChanged, Proxy_Premium_Subscription::OnSubscriptionActivated,
 			 Proxy_Premium_Subscription::OnSubscriptionExpired},
-		[this] {
-			if (isOpen)
-				Refresh();
-		});
+		WhileOpen([this] { Refresh(); }));
 }
 
 void Mediator_UI_Achievements_Window::Show()

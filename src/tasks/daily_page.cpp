@@ -25,10 +25,7 @@ Mediator_UI_DailyTask_Window::Mediator_UI_DailyTask_Window(Window_UI_DailyTask& 
 {
 	Hear({Proxy_DailyTask::OnDailyTaskStageChanged, Proxy_DailyTask::OnDailyTaskCompleted,
 			 Proxy_DailyTask::OnDailyTaskClaimed, Proxy_Player_Playthrough_Progress::NewDay, OffersChanged},
-		[this] {
-			if (IsOpen())
-				Refresh();
-		});
+		WhileOpen([this] { Refresh(); }));
 }
 
 void Mediator_UI_DailyTask_Window::Refresh()

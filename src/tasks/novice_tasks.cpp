@@ -214,10 +214,7 @@ Mediator_UI_NoviceTask_Window::Mediator_UI_NoviceTask_Window(Window_UI_NoviceTas
 {
 	Hear({Proxy_NoviceTask::OnNoviceTaskStageChanged, Proxy_NoviceTask::OnNoviceTaskCompleted,
 			 Proxy_NoviceTask::OnNoviceTaskClaimed},
-		[this] {
-			if (IsOpen())
-				Refresh();
-		});
+		WhileOpen([this] { Refresh(); }));
 }
 
 void Mediator_UI_NoviceTask_Window::OpenTab()

@@ -2,7 +2,6 @@
 
 #include "assets/localization.h"
 #include "books/book_lists.h"
-#include "core/time/main_loop.h"
 #include "core/time/time_server.h"
 #include "core/time/time_texts.h"
 #include "lobby/pages/lobby_window.h"
@@ -66,20 +65,10 @@ void Window_UI_Lobby_Books_GroupLimited::Parts(View_Parts& parts)
 	parts.Call("OnTipsClick", [this] { TipsPanel.SetActive(!TipsPanel.IsActive()); });
 }
 
-Mediator_UI_Lobby_Books_GroupLimited_Window::Mediator_UI_Lobby_Books_GroupLimited_Window(
-	Window_UI_Lobby_Books_GroupLimited& window, Facade& facade)
-	: Window_Mediator(window, facade)
-{
-	Hear({Command_Ticker::OneSecondHasPassed}, [this] {
-		if (_window->GetNode().IsActive())
-			RefreshTimer();
-	});
-}
-
 void Mediator_UI_Lobby_Books_GroupLimited_Window::Show(const std::vector<Lobby_Book>& books)
 {
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
-	RefreshTimer();
+	Renew();
 	ShowRows<LimitedBookItem>(
 		_window->ItemParent, _window->bookItem, books, [](auto& item, const Lobby_Book& book) { item.Show(book); });
 	_window->TipsPanel.SetActive(false);
@@ -95,7 +84,7 @@ void Mediator_UI_Lobby_Books_GroupLimited_Window::Close(std::function<void()> on
 	TellFullScreenHidden();
 }
 
-void Mediator_UI_Lobby_Books_GroupLimited_Window::RefreshTimer() const
+void Mediator_UI_Lobby_Books_GroupLimited_Window::Renew()
 {
 	const Time_Span left = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption.finishDate -
 						   Get<Proxy_Time_Server>(facade).GetUtcDateNow();

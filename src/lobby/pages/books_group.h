@@ -118,12 +118,10 @@ class Mediator_UI_Lobby_Books_GroupLimited_Window
 public:
 	static constexpr char Name[] = "Mediator_UI_Lobby_Books_GroupLimited_Window";
 	static constexpr Window_Source source{"UILobbyBooksGroupLimited"};
-	Mediator_UI_Lobby_Books_GroupLimited_Window(Window_UI_Lobby_Books_GroupLimited& window, Facade& facade);
+	using Window_Mediator::Window_Mediator;
 
 	void Show(const std::vector<Lobby_Book>& books);
+	void Renew() override;
 	// Without an animation.
 	void Close(std::function<void()> onComplete) override;
-
-private:
-	void RefreshTimer() const;
 };

@@ -84,10 +84,7 @@ void Window_UI_BookProp::ShowChoice() const
 Mediator_UI_BookProp_Window::Mediator_UI_BookProp_Window(Window_UI_BookProp& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] {
-		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
-			Close({});
-	});
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, WhileOpen([this] { Close({}); }));
 }
 
 void Mediator_UI_BookProp_Window::Show(const Lobby_Book& bookdata)

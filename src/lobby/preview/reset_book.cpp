@@ -138,10 +138,7 @@ void Window_UI_Book_Reset::Parts(View_Parts& parts)
 Mediator_UI_Book_Reset_Window::Mediator_UI_Book_Reset_Window(Window_UI_Book_Reset& window, Facade& facade)
 	: Window_Mediator(window, facade)
 {
-	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, [this] {
-		if (Get<Proxy_Current_Closable_Window_Stack>(this->facade).ContainsWindow(*this))
-			Close({});
-	});
+	Hear(Mediator_UI_Currency_Tip_Window::OnClosePanel, WhileOpen([this] { Close({}); }));
 }
 
 void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)

@@ -38,6 +38,9 @@ public:
 	void LeaveStack();
 
 protected:
+	// For what concerns the window only while it is open, also while another one hides it:
+	//	Hear(Proxy_Calendar::CalendarMonthStarted, WhileOpen([this] { Close({}); }));
+	std::function<void()> WhileOpen(std::function<void()> follow) const;
 	// For a button that gives the amount in this text. Calls Renew(), and returns false when the amount is smaller now:
 	// the player sees the new one, and can press again.
 	bool StillGives(const Text& amount);
