@@ -184,7 +184,7 @@ void Window_Calendar::ResetScratch()
 }
 
 Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Facade& facade)
-	: Window_Mediator(window, facade)
+	: Screen_Mediator(window, facade)
 {
 	// An advert may bring back another day.
 	Hear(Proxy_Player_Playthrough_Progress::NewDay, WhileOpen([this] {
@@ -217,13 +217,7 @@ void Mediator_Calendar_Window::Show()
 	SetSelectedDay(calendar.GetBestShowDay());
 	RefreshCalendar();
 	RefreshCounters();
-	Open([this] { TellFullScreenShown(); });
-}
-
-void Mediator_Calendar_Window::Close(std::function<void()> onComplete)
-{
-	TellFullScreenHidden();
-	Window_Mediator::Close(std::move(onComplete));
+	Open();
 }
 
 void Mediator_Calendar_Window::RefreshCalendar()

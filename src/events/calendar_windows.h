@@ -4,7 +4,7 @@
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
 #include "ui/widgets/scratch_surface.h"
-#include "ui/window/window.h"
+#include "ui/window/screen_window.h"
 
 // The calendar of the month as the player sees it: a grid of days, the scratch card of the chosen one, and two smaller
 // windows that lead there.
@@ -93,7 +93,7 @@ private:
 	Node scratchSuccess;
 };
 
-class Mediator_Calendar_Window : public Window_Mediator<Mediator_Calendar_Window, Window_Calendar>
+class Mediator_Calendar_Window : public Screen_Mediator<Mediator_Calendar_Window, Window_Calendar>
 {
 public:
 	static constexpr char Name[] = "Mediator_Calendar_Window";
@@ -103,7 +103,6 @@ public:
 	// Opens at the day that GetBestShowDay chooses.
 	void Show();
 	void Renew() override;
-	void Close(std::function<void()> onComplete) override;
 	void SetSelectedDay(int day);
 	// A tap on the day that is selected already must not cover its scratch card again.
 	void OnDaySelected(int day)

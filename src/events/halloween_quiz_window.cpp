@@ -70,7 +70,7 @@ void Window_UI_Halloween_Quiz::Parts(View_Parts& parts)
 }
 
 Mediator_UI_Halloween_Quiz_Window::Mediator_UI_Halloween_Quiz_Window(Window_UI_Halloween_Quiz& window, Facade& facade)
-	: Window_Mediator(window, facade)
+	: Screen_Mediator(window, facade)
 {
 	Hear(Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged, [this] { Renew(); });
 	// The lobby behind the window is ready, and its music would play along.
@@ -98,7 +98,7 @@ void Mediator_UI_Halloween_Quiz_Window::Show()
 	}
 	_window->root.SetActive(true);
 	ShowQuestion();
-	Open([this] { TellFullScreenShown(); });
+	Open();
 	SendNotification(Mediator_AudioClip::StopLobbyBGM);
 	StartRoutine(*_window, PlayMusic());
 }
@@ -127,8 +127,7 @@ void Mediator_UI_Halloween_Quiz_Window::Close(std::function<void()> onComplete)
 	// Otherwise music that is still loading, or the offer of the coupon, would come after the window has closed.
 	StopRoutines(*_window);
 	phase = Phase::asks;
-	Window_Mediator::Close(std::move(onComplete));
-	TellFullScreenHidden();
+	Screen_Mediator::Close(std::move(onComplete));
 	Get<Mediator_Music_Player>(facade).player->StopAndClear(true);
 	// Without a lobby, the player is on his way into a story.
 	if (Find<Mediator_Lobby_Window>(facade))

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "platform/scene/figure.h"
-#include "ui/window/window.h"
+#include "ui/window/screen_window.h"
 
 // One answer of the quiz. Once it is chosen, it shows whether it was right.
 class Answer_Halloween_Quiz : public Component
@@ -48,7 +48,7 @@ public:
 
 // The questions, one after the other, then the coupon. Whoever doesn't want it is asked once more.
 class Mediator_UI_Halloween_Quiz_Window
-	: public Window_Mediator<Mediator_UI_Halloween_Quiz_Window, Window_UI_Halloween_Quiz>
+	: public Screen_Mediator<Mediator_UI_Halloween_Quiz_Window, Window_UI_Halloween_Quiz>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Halloween_Quiz_Window";

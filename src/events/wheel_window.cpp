@@ -168,7 +168,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Show()
 		return;
 	Refresh();
 	if (!_window->GetNode().IsActive())
-		Open([this] { TellFullScreenShown(); });
+		Open();
 }
 
 void Mediator_UI_Wheel_Of_Fortune_Window::Renew()
@@ -185,8 +185,7 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Close(std::function<void()> onComplete
 	// The lobby may be taken down while the wheel turns.
 	turning.Kill();
 	won.reset();
-	TellFullScreenHidden();
-	Window_Mediator::Close(std::move(onComplete));
+	Screen_Mediator::Close(std::move(onComplete));
 }
 
 void Mediator_UI_Wheel_Of_Fortune_Window::Refresh()

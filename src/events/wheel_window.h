@@ -5,7 +5,7 @@
 #include "ui/widgets/carousel.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
-#include "ui/window/window.h"
+#include "ui/window/screen_window.h"
 
 // One of the two wheels, with its button.
 class UIWheel : public Component
@@ -60,12 +60,12 @@ private:
 };
 
 class Mediator_UI_Wheel_Of_Fortune_Window
-	: public Window_Mediator<Mediator_UI_Wheel_Of_Fortune_Window, Window_UI_Wheel_Of_Fortune>
+	: public Screen_Mediator<Mediator_UI_Wheel_Of_Fortune_Window, Window_UI_Wheel_Of_Fortune>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Wheel_Of_Fortune_Window";
 	static constexpr Window_Source source{"Window_UI_Wheel_Of_Fortune"};
-	using Window_Mediator::Window_Mediator;
+	using Screen_Mediator::Screen_Mediator;
 
 	// When it is open already, it only looks again what there is to spin.
 	void Show();

@@ -157,7 +157,7 @@ void Window_UI_Nes_Main::Parts(View_Parts& parts)
 }
 
 Mediator_UI_Nes_Main_Window::Mediator_UI_Nes_Main_Window(Window_UI_Nes_Main& window, Facade& facade)
-	: Window_Mediator(window, facade)
+	: Screen_Mediator(window, facade)
 {
 	for (const auto& card : window.cards)
 	{
@@ -179,7 +179,7 @@ void Mediator_UI_Nes_Main_Window::Show()
 		return;
 	ShowCards();
 	_window->countdown->Start(sale.GetEnd());
-	Open([this] { TellFullScreenShown(); });
+	Open();
 }
 
 void Mediator_UI_Nes_Main_Window::Renew()
@@ -197,8 +197,7 @@ void Mediator_UI_Nes_Main_Window::Close(std::function<void()> onComplete)
 {
 	sequence.Kill();
 	isMoving = false;
-	TellFullScreenHidden();
-	Window_Mediator::Close(std::move(onComplete));
+	Screen_Mediator::Close(std::move(onComplete));
 }
 
 void Mediator_UI_Nes_Main_Window::ShowCards()

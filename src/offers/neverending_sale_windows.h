@@ -5,7 +5,7 @@
 #include "platform/scene/figure.h"
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
-#include "ui/window/window.h"
+#include "ui/window/screen_window.h"
 
 // One pack of the sale.
 class NesCard : public Component
@@ -55,7 +55,7 @@ public:
 };
 
 // The next three packs. When one is taken the others move up, and another one comes out of the envelope.
-class Mediator_UI_Nes_Main_Window : public Window_Mediator<Mediator_UI_Nes_Main_Window, Window_UI_Nes_Main>
+class Mediator_UI_Nes_Main_Window : public Screen_Mediator<Mediator_UI_Nes_Main_Window, Window_UI_Nes_Main>
 {
 public:
 	static constexpr char Name[] = "Mediator_UI_Nes_Main_Window";
