@@ -51,19 +51,15 @@ void Mediator_UI_Golden_Pass_Offer_Popup::ShowOffer(const std::string& bookId, s
 		return Logger_Orvane::LogError("There is no book for the golden pass: " + bookId);
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	_bookId = bookId;
-	if (Get<Proxy_Current_Game_State>(facade).IsChapter())
-	{
-		// After a chapter, the player may also have opened it from the preview of a book.
-		_isBeforeChapter = type == Proxy_Golden_Pass::AutoShow;
-		// Opting out only stops offers that open by themselves.
-		if (_isBeforeChapter && profile.IsPromoWindowViewed(opt_out_id))
-			return ContinueChapter();
-	}
-	else
+	_isBeforeChapter = type == Proxy_Golden_Pass::AutoShow;
+	// Opting out only stops offers that open by themselves.
+	if (_isBeforeChapter && profile.IsPromoWindowViewed(opt_out_id))
+		return ContinueChapter();
+	if (!Get<Proxy_Current_Game_State>(facade).IsChapter())
 		SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 
 	_window->optOutToggle.SetOn(false);
-	_window->optOut.SetActive(type == Proxy_Golden_Pass::AutoShow && profile.IsPromoWindowViewed(offer_id));
+	_window->optOut.SetActive(_isBeforeChapter && profile.IsPromoWindowViewed(offer_id));
 	Show(*book, true);
 	profile.SetPromoWindowViewed(offer_id);
 	SendNotification(VO_Dravo_Recommendations_Offer_Action::OfferAction,
