@@ -15,6 +15,8 @@ void Log(const std::string& kind, std::string_view text)
 	if (last && Clock::now() - *last < std::chrono::minutes(1))
 		return;
 	last = Clock::now();
+	if (text.ends_with('\n'))
+		text.remove_suffix(1);
 	std::string line(text.substr(0, longest_line));
 	for (char& letter : line)
 		// In UTF-8, 0xc2 begins the control characters beyond ASCII.
