@@ -41,8 +41,8 @@ struct Save_Before
 	bool isDamaged = false;
 };
 
-// The accounts stand in one file, and each cloud save in one of its own. A device, and a player of a service, belongs
-// to one account at most. An account that nobody can get into any more is deleted.
+// The accounts are kept in one file, and each cloud save in one of its own. A device, or a player of a service, belongs
+// to at most one account. An account that nobody can get into any more is deleted.
 class Accounts
 {
 public:
@@ -66,8 +66,8 @@ public:
 	void Delete(const std::string& id);
 
 	Cloud_Save ReadSave(const std::string& id) const;
-	// What the player's last save tells the makers of him, and how many "days" ago he began to play. Empty before the
-	// first save.
+	// What the player's last save tells the makers about him, and how many "days" ago he began to play. Empty before
+	// the first save.
 	json::object FeaturesOf(const std::string& id) const;
 	// Returns the timestamp of the new save. Throws when `before` isn't the latest save, because another phone has
 	// saved meanwhile. Without `before`, the new save replaces any.

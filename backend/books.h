@@ -53,7 +53,7 @@ json::object LikeCounts(const Books& books, const Players& players);
 // A row for each book that has flowers, best first.
 json::array BookLeaderboard(const Books& books, const Players& players, Period period);
 
-// Those who gave most flowers to one book.
+// Those who gave the most flowers to one book.
 struct Giver_Leaderboard
 {
 	json::array rows;    // of the best hundred, best first

@@ -4,7 +4,7 @@
 
 #include <filesystem>
 
-// Gives out the files that the content build writes: hash maps, bundles and packaged files.
+// Serves the files that the content build writes: hash maps, bundles and packaged files.
 class Content_Server
 {
 public:

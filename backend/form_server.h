@@ -2,8 +2,8 @@
 
 #include "game_server.h"
 
-// Answers the requests that come as forms: messages to one player, the books that are recommended to him, and the codes
-// of the support. The session token in "braskToken" tells who the player is.
+// Answers the requests that come as forms: messages to one player, the books that are recommended to him, and support
+// codes. The session token in "braskToken" tells who the player is.
 class Form_Server
 {
 public:

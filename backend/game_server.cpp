@@ -59,7 +59,7 @@ json::object Asked(const json::object& request, const Account& account, const Cl
 	return answer;
 }
 
-// Where a word stands in a text, in whatever letter case; npos when it doesn't.
+// Where a word is in a text, in upper or lower case; npos when it isn't there.
 std::size_t FindWord(std::string_view text, std::string_view word, std::size_t from = 0)
 {
 	const auto isSame = [](unsigned char a, unsigned char b) { return std::tolower(a) == std::tolower(b); };

@@ -49,7 +49,7 @@ private:
 	struct Remote_Call
 	{
 		Handler handler;
-		// The status code that the game takes for a success of this call: 0 or 1.
+		// The status code that means success for this call: 0 or 1.
 		int success;
 	};
 	static const std::map<std::string_view, Remote_Call> remoteCalls;

@@ -5,7 +5,7 @@
 #include <cstdint>
 #include <vector>
 
-// The latest gifts of flowers, of which all players are told. Several back ends share the file.
+// The latest gifts of flowers, which all players are told about. Several back ends share the file.
 class Gifts
 {
 public:

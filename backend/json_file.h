@@ -35,9 +35,9 @@ T Member(const json::object& object, std::string_view name, T fallback = {})
 	return std::move(*member);
 }
 
-// One of the JSON files that a developer edits while the back end runs. A change counts at the next request. After an
-// edit that went wrong, the log says what is wrong, and what the file said before stays in force. It is read anew when
-// a year begins, too: dates may be of the current one.
+// One of the JSON files that a developer edits while the back end runs. A change takes effect at the next request.
+// After a faulty edit, the log says what is wrong, and the previous content stays in force. The file is also read again
+// when a year begins, because "YEAR" in it stands for the current one.
 template <typename T>
 class Edited_File
 {

@@ -22,6 +22,6 @@ void Log(const std::string& kind, std::string_view text)
 		// In UTF-8, 0xc2 begins the control characters beyond ASCII.
 		if (const auto byte = static_cast<unsigned char>(letter); byte < ' ' || byte == 0x7f || byte == 0xc2)
 			letter = '?';
-	std::clog.clear(); // Else it stays silent once the disk of the log was full.
+	std::clog.clear(); // Otherwise it stays silent once the log's disk has been full.
 	std::clog << kind << ": " << line << '\n';
 }

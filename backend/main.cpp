@@ -166,7 +166,7 @@ void Run(const Options& options)
 int main(int argc, char** argv)
 {
 	prctl(PR_SET_PDEATHSIG, SIGTERM); // Ends with the process that started it.
-	std::signal(SIGPIPE, SIG_IGN);    // Else it ends with whoever reads its log.
+	std::signal(SIGPIPE, SIG_IGN);    // Otherwise it ends with whoever reads its log.
 	umask(S_IRWXG | S_IRWXO);         // Other users of this machine can't read the players' files.
 	try
 	{

@@ -6,8 +6,7 @@
 namespace
 {
 
-// Far above any save. Without a limit, a player could take up the machine's whole memory, or much time for reading the
-// text.
+// Far above any save. Without a limit, a player could use up the machine's memory, or much of its time.
 constexpr std::size_t longest_text = 8 << 20;
 
 std::optional<std::string> Gunzip(std::string_view bytes)
@@ -57,7 +56,7 @@ std::optional<std::string> FromBase64(std::string_view text)
 	const int length = EVP_DecodeBlock(Bytes(bytes), Bytes(text), static_cast<int>(text.size()));
 	if (length <= 0)
 		return std::nullopt;
-	// The padding "=" decodes to zeros that are no part of the bytes.
+	// The padding "=" decodes to zeros that aren't part of the bytes.
 	bytes.resize(length - (text.ends_with("==") ? 2 : text.ends_with('=') ? 1 : 0));
 	return bytes;
 }

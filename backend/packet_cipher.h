@@ -4,15 +4,15 @@
 #include <string>
 #include <string_view>
 
-// The wire form of packets: Base64 text of AES-128 in CBC mode, where the 16 characters of the network key serve as key
-// and as start vector.
+// The wire form of packets: Base64 text of AES-128 in CBC mode, where the 16 characters of the network key are both the
+// key and the initialisation vector.
 class Packet_Cipher
 {
 public:
 	explicit Packet_Cipher(std::string networkKey);
 
 	std::string Encrypt(std::string_view text) const;
-	// None when the text is no Base64, or was encrypted with another key.
+	// None when the text isn't Base64, or was encrypted with another key.
 	std::optional<std::string> Decrypt(std::string_view packet) const;
 
 private:

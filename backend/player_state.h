@@ -27,11 +27,11 @@ public:
 	explicit Player_State(const std::filesystem::path& folder);
 
 	std::map<std::string, Player> Players() const;
-	// A player who changed nothing yet has an empty record.
+	// A player who has changed nothing yet has an empty record.
 	Player Find(const std::string& player) const;
 	// Changes a player's record and saves it. When it can't be saved, nothing changes and an exception says so.
 	void Change(const std::string& player, const std::function<void(Player&)>& change);
-	// Called when a player has got an account. Its id takes the place of the device's id.
+	// Called when a player gets an account, whose id takes the place of the device's id.
 	void Rename(const std::string& device, const std::string& account);
 	void Forget(const std::string& player);
 

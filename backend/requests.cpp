@@ -34,8 +34,7 @@ constexpr std::int64_t usual_list = 100;
 constexpr std::size_t longest_name = 100;
 constexpr std::int64_t end_of_time = 253'402'300'799'000; // the year 9999, in milliseconds
 
-// All that is read of requests, wherever it stands in them. What isn't here has the usual limits and may be of any
-// kind.
+// All that is read from requests, wherever it is in them. What isn't here has the usual limits and may be of any kind.
 const std::map<std::string_view, Limit> limits = {
 	// Who asks.
 	{"device_id", Text(100)},

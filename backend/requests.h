@@ -6,8 +6,8 @@
 #include <cstdint>
 #include <stdexcept>
 
-// What comes from outside: the JSON of packets and remote calls, and forms. It is read here and nowhere else, where
-// each text, list and number has its limit, so nobody works with one that is too large. requests.cpp lists the limits.
+// What comes from outside: the JSON of packets and remote calls, and forms. It is read only here, where each text, list
+// and number has its limit, so no other code meets one that is too large. requests.cpp lists the limits.
 
 // Tells the sender what is wrong with his request.
 struct Bad_Request : std::runtime_error
@@ -23,7 +23,7 @@ json::object ReadForm(const Request& request);
 // A text that a request must have. Throws when it is missing or empty.
 std::string Needed(const json::object& request, std::string_view name);
 
-// The longest body of a request that is no cloud save.
+// The longest body of a request that isn't a cloud save.
 constexpr std::size_t longest_body = 32 << 10;
 // A cloud save holds all that a player has, packed.
 constexpr std::size_t longest_save = 2 << 20;

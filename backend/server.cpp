@@ -23,7 +23,7 @@ namespace
 {
 
 constexpr std::chrono::seconds time_out{60};
-// Long bodies and answers have more time, but must go as fast as over the slowest network.
+// Long bodies and answers get more time, but must be as fast as the slowest network.
 constexpr std::size_t least_bytes_per_second = 10'000;
 
 // Connections. A game has up to seven, and several players may share a network.
@@ -52,7 +52,7 @@ std::string NetworkOf(const asio::ip::address& address)
 	return asio::ip::address_v6(bytes).to_string();
 }
 
-// Takes as many file handles as the system gives, and says for how many connections they are enough.
+// Takes as many file handles as the system allows, and returns how many connections they are enough for.
 std::size_t TakeHandles()
 {
 	rlimit handles{};
@@ -120,7 +120,7 @@ struct Server::Client
 {
 	beast::tcp_stream stream;
 	const std::string network;
-	// Since when the client has sent nothing more of a request, and taken nothing more of an answer.
+	// When the client last sent part of a request or took part of an answer.
 	std::chrono::steady_clock::time_point waitsSince = std::chrono::steady_clock::now();
 	std::size_t bytes = 0;
 
@@ -329,7 +329,7 @@ asio::awaitable<void> Server::Send(Client& client, Answer reply, const Fault& fa
 	if (fault.isEndless)
 		reply.erase(http::field::content_length);
 	if (isHeaderOnly)
-		reply.body().clear(); // The header keeps telling its length.
+		reply.body().clear(); // The header still gives its length.
 
 	client.stream.expires_after(TimeFor(reply.body().size()));
 	Hold(client, reply.body().size());

@@ -19,7 +19,7 @@ public:
 	std::string NewToken(const std::string& account) const { return Sign("session", account, lifetime); }
 	// Only good for getting a new session.
 	std::string NewRefreshToken(const std::string& phone) const { return Sign("refresh", phone, refreshLifetime); }
-	// Names an account and a device of it, without telling the device's id.
+	// Names an account and one of its devices, without revealing the device's id.
 	std::string Phone(const std::string& account, const std::string& device) const
 	{
 		return account + '/' + Signature(device);

@@ -21,7 +21,7 @@ public:
 	explicit File_Lock(const std::filesystem::path& path)
 		: file(open(path.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, S_IRUSR | S_IWUSR))
 	{
-		// Other errors of flock() are ignored, because some network drives know no locks.
+		// Other errors of flock() are ignored, because some network drives don't support locks.
 		if (file < 0 || (flock(file, LOCK_EX) != 0 && errno == EINTR))
 			throw std::runtime_error(path.string() + " can't be locked");
 	}

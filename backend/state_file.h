@@ -10,7 +10,7 @@ class Open_File;
 void ReplaceFile(const std::filesystem::path& file, std::string_view text);
 
 // What the players change, as a JSON object in a file. Each game has a back end of its own, and several may share the
-// file: a change locks it, reads it anew and replaces it, so that none undoes another one's. A copy beside it takes its
+// file: a change locks it, reads it anew and replaces it, so that none undoes another's. A copy beside it takes its
 // place when it is damaged or gone. When that is damaged too, the next start keeps both as ".damaged" and begins anew.
 class State_File
 {
@@ -28,8 +28,7 @@ public:
 	// Makes the call while this file is locked, for changes to other files that belong to it.
 	void Hold(const std::function<void()>& call) const;
 
-	// The name of a file that was lost, so that this start has begun it anew. Empty when there is none, and after a
-	// day.
+	// The name of a file that was lost, and begun anew at this start. Empty when there is none, and after a day.
 	static std::string Lost();
 
 private:
@@ -44,5 +43,5 @@ private:
 	mutable json::object content;
 };
 
-// Whether there is room for what the players do, and all files are this user's.
+// Whether there is room for what the players do, and this user may read and write all files.
 bool CanWriteFiles(const std::filesystem::path& folder);

@@ -1,4 +1,4 @@
-# What the program knows of its own build: the text BuildInfo and the settings Storage_Commit_Hash.
+# What the program knows about its own build: the text BuildInfo and the settings Storage_Commit_Hash.
 # The build runs this file as a script each time; the two change with the commit.
 
 set(build_info_dir ${CMAKE_BINARY_DIR}/build_info)

@@ -1,5 +1,5 @@
 # Music, sounds and calls, which are written as text. Each series gets the tracks that its chapters name; what plays
-# outside of the stories joins the program's resources as ":/sounds/<name>.ogg".
+# outside the stories joins the program's resources as ":/sounds/<name>.ogg".
 
 set(music_dir ${content_dir}/music)
 set(ogg_dir ${CMAKE_BINARY_DIR}/music)

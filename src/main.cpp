@@ -45,7 +45,7 @@ void OpenChapter(const Options& options)
 		chapter == options.end() ? std::nullopt : std::optional(ParseInt(chapter->second).value_or(0)));
 }
 
-// In pixels, as in "1440x1920". A phone's without the option.
+// In pixels, as in "1440x1920". A phone's size without the option.
 Vec2 ScreenSize(const Options& options)
 {
 	Vec2 size{1080, 1920};
@@ -100,7 +100,7 @@ int Play(const Options& options)
 	return 0;
 }
 
-// Ends the program at once, also where Qt ends it in the middle of a frame because the screen has gone. All data is
+// Ends the program at once, even where Qt ends it in the middle of a frame because the screen has gone. All data is
 // written by then. Destroying the rest would wait for host names that are looked up in vain, and could crash or hang
 // while other threads still draw.
 struct End

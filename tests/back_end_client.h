@@ -16,7 +16,7 @@ inline std::string Encrypted(std::string_view text)
 	return ToBase64(EncryptAes(text, network_key, network_key));
 }
 
-// Sends a packet and gives the answer's JSON text.
+// Sends a packet and returns the answer's JSON text.
 inline std::string Post(const Local_Backend& backend, const std::string& packet, const std::string& text)
 {
 	const auto answer = backend.Send("POST", "/command/" + packet, Encrypted(text));

@@ -12,7 +12,7 @@ struct Back_End_Test : Engine_Test
 {
 	Back_End_Test() { Defines::UseBackEnd(backEnd.Address()); }
 
-	// Runs frames until the task ends, and gives its result.
+	// Runs frames until the task ends, and returns its result.
 	template <typename T>
 	T Await(const Task<T>& task)
 	{

@@ -24,9 +24,8 @@ struct Game_Test : Back_End_Test
 	Game_Test()
 	{
 		backEnd.ServeSampleContent();
-		// Without these records, a first launch would lead into a book, the gift of the day, an offer, an invitation to
-		// another game and the wheel of fortune would open over the lobby, and the icon of the seven visits would stand
-		// beside it.
+		// Without these records, a first launch would lead into a book. The gift of the day, an offer, an invitation to
+		// another game and the wheel of fortune would open over the lobby, with the icon of the seven visits beside it.
 		WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false, "dailyFreeKeyId":"free-key-1",
 			"viewedPromoWindows":["book-pass-1"]})");
 		WriteText(DataPath({"daily_reward", "dreward"}), R"({"claimDay":7})");

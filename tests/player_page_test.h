@@ -40,7 +40,7 @@ struct Player_Page_Test : Game_Test
 			Advance(0.5);
 		}
 	}
-	// Gives the message that the player sees, and closes it.
+	// Closes the message that the player sees, and returns its text.
 	std::string Problem()
 	{
 		const std::string message = scene.GetDown<Panel_Common_Message>(true)->message.GetText();

@@ -14,7 +14,7 @@ struct Screen_Test : Engine_Test
 		engine = std::make_unique<Engine>(Engine::Settings{.size = {270, 480}, .dataFolder = folder});
 	}
 
-	// The present frame as the content of a picture file: equal frames give equal ones.
+	// The current frame as the content of a picture file: equal frames give equal files.
 	std::string Photograph()
 	{
 		engine->SavePicture(folder / "screen.png");

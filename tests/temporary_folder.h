@@ -4,7 +4,7 @@
 #include <filesystem>
 #include <stdexcept>
 
-// A new folder, deleted at the end with all that has come into it.
+// A new folder, deleted at the end with everything in it.
 struct Temporary_Folder : std::filesystem::path
 {
 	Temporary_Folder() : path(Make()) {}

@@ -15,7 +15,7 @@ struct Window_Test : Engine_Test
 {
 	Facade& facade = Facade::GetInstance();
 	Proxy_Current_Closable_Window_Stack* stack = nullptr;
-	// The names of the callbacks made by Hear that have been called, in their order.
+	// The names of the callbacks made by Hear that have been called, in order.
 	std::vector<std::string> heard;
 
 	Window_Test()
@@ -43,7 +43,7 @@ struct Window_Test : Engine_Test
 	}
 	~Window_Test() override { facade.Clear(); }
 
-	// Loads a window as the game does, hidden, and gives its mediator.
+	// Loads a window as the game does, hidden, and returns its mediator.
 	template <typename T>
 	T& Place(std::string_view resource)
 	{

@@ -121,7 +121,7 @@ json::Value::Object CollectTexts(const fs::path& folder)
 	return texts;
 }
 
-// The form in which the game reads a table: two lists of the same order.
+// The form in which the game reads a table: two lists in the same order.
 std::string Table(const json::Value::Object& texts, const std::string& language, int version)
 {
 	json::Value::List keys, values;

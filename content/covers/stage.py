@@ -1,7 +1,7 @@
 """What covers are composed of: people, places at their hour, things, light and air, on a picture of 1080 x 1920.
 
-Each function gives SVG. What matters lies between the heights 340 and 1180: above it a cover is cut, below it stands
-the title. Banners are wider than phones, so the scenery goes on at both sides.
+Each function gives SVG. What matters lies between the heights 340 and 1180: covers are cut above it, and the title
+stands below. Banners are wider than phones, so the scenery goes on at both sides.
 """
 import base64
 import io
@@ -28,8 +28,8 @@ class Stage:
 		self.studio, self.places, self.is_banner = Studio(cache), Path(places), is_banner
 
 	def farther(self, content, size, y=600):
-		"""People, who stand farther away in a banner: between its tabs and its title is little room for a face. What is
-		at the height `y` stays there."""
+		"""People, who stand farther away in a banner, because there is little room for a face between its tabs and its
+		title. What is at the height `y` stays there."""
 		return placed(content, WIDTH / 2 * (1 - size), y * (1 - size), size) if self.is_banner else content
 
 	def person(self, p, mood, x, y, size=1., turn=0, flip=False, low=HEIGHT, content=None):

@@ -41,7 +41,7 @@ def rain(count, seed=2, colour="#d8ecff", slant=.18, top=0, low=1920, left=-250,
 
 
 def dusk(top, height, colour="#190b33", strength=1):
-	"""From here on it gets dark, and stays so: there stand the words."""
+	"""From here down it gets dark, and stays dark: this is where the words stand."""
 	shade, fill = down(top, top + height, (0, colour, 0), (1, colour, strength))
 	return shade + f'<rect x="-280" y="{top}" width="1640" height="{1990 - top}" fill="{fill}"/>'
 

@@ -3,7 +3,7 @@ import itertools
 from functools import cache
 from PIL import Image, ImageDraw, ImageFilter, ImageFont, ImageOps
 
-# File, the distance of lines and the room of a single one, in sizes of type.
+# File, the distance between lines and the room that a single one needs, both in sizes of type.
 FONTS = {"ar": ("NotoNaskhArabic-Bold.ttf", 1.3, 1.5), "th": ("NotoSerifThai-Bold.ttf", 1.25, 1.5),
 	"zh-chs": ("NotoSerifCJK-Bold.ttc", 1.15, 1.1)}
 LATIN = ("NotoSerifDisplay-BoldItalic.ttf", .98, 1.25)
@@ -17,7 +17,7 @@ GILT = ("#c98a48", "#ffdca0", "#fff8e0")
 
 @cache
 def font(language, size):
-	# The Chinese file holds several countries' ways to write a sign; the third is that of simplified Chinese.
+	# The Chinese file holds the characters as several countries write them; the third set is simplified Chinese.
 	return ImageFont.truetype(FONTS.get(language, LATIN)[0], size, index=2 if language == "zh-chs" else 0)
 
 
@@ -42,7 +42,7 @@ def broken(text, language, width, height):
 			ways.append((longest * (1.3 if loose else 1), longest, lines))
 		_, longest, lines = min(ways)
 		size = min(100 * width / longest, height / (count * step + room))
-		# A line more must be worth it.
+		# Another line must be worth it.
 		if size > best[0] * 1.08:
 			best = size, lines
 	return best
@@ -50,7 +50,7 @@ def broken(text, language, width, height):
 
 def title(text, language, width, height, largest, is_low=False):
 	"""The title on nothing, in the middle or at the foot of its box; a shadow keeps it readable on any picture."""
-	# Room for what letters lean out and for the shadow.
+	# Leaves room for letters that lean out, and for the shadow.
 	size, lines = broken(text, language, width * .94, height * .94)
 	size = min(int(size), largest)
 	step = size * FONTS.get(language, LATIN)[1]

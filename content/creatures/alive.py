@@ -2,7 +2,7 @@
 
 A movement begins slowly, goes a little past its goal and settles, and what hangs loose follows late. Then the creature
 rests: frames in which nothing changes are marked as "still", and the game draws nothing. Whoever moves all the time is
-looked at once.
+looked at only once.
 """
 import base64
 import io
@@ -77,11 +77,11 @@ class Drawing:
 	def __init__(self, svg):
 		self.root = ElementTree.fromstring(svg)
 		self.left, self.top, self.width, self.height = (round(float(n)) for n in self.root.get("viewBox").split())
-		# What is referred to stands anywhere.
+		# What is referred to may stand anywhere.
 		self.defs = [e for e in self.root.iter() if e.tag in DEFINING]
 
 	def only(self, name, others):
-		"""The drawing without all but one group, and without those within it that are layers of their own."""
+		"""One group of the drawing, without those within it that are layers of their own."""
 		def kept(element, inside):
 			if element.tag in DEFINING:
 				return None
@@ -109,7 +109,7 @@ class Drawing:
 
 class Creature:
 	def __init__(self, drawing, sharpness=1.):
-		"""An SVG, or the name of one of this folder. `sharpness`: pixels for each of its units."""
+		"""An SVG, or the name of one in this folder. `sharpness`: pixels for each of its units."""
 		self.drawing = Drawing(drawing if drawing.startswith("<") else (HERE / f"{drawing}.svg").read_text())
 		self.sharpness = sharpness
 		self.joints, self.layers, self.animations, self.pictures = {}, [], [], {}
@@ -119,8 +119,8 @@ class Creature:
 		self.joints[name] = dict(place=(x - self.drawing.left, y - self.drawing.top), on=on)
 
 	def layer(self, name, on=None, hidden=False, within=None):
-		"""A group of the drawing above those that are there. `within`: [(x, y, in x, in y, out x, out y)], the outline
-		that cuts it; the outline stays with what the joint hangs on."""
+		"""Puts a group of the drawing above the layers so far. `within`: [(x, y, in x, in y, out x, out y)], the
+		outline that cuts it; the outline stays with what the joint hangs on."""
 		if within:
 			within = [(x - self.drawing.left, y - self.drawing.top, *bends) for x, y, *bends in within]
 		self.layers.append(dict(name=name, on=on, hidden=hidden, within=within))

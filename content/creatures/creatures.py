@@ -1,4 +1,4 @@
-"""Who moves, by the names under which views ask for them."""
+"""The creatures that move, by the names under which views ask for them."""
 import cats
 import cloud
 import guests

@@ -112,7 +112,7 @@ def pumpkin():
 
 
 def magpie():
-	"""He has hung the stone where it shall point, and pretends that it was the wheel."""
+	"""He has hung the stone where he wants it to point, and pretends that it was the wheel."""
 	name_anew()
 	c = Creature(svg(560, 480, placed(fair.magpie(None), 0, 40)))
 	c.joint("feet", 356, 306)

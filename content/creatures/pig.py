@@ -107,7 +107,7 @@ def hopes(a):
 
 
 def digests(a):
-	"""Once in a while one eye looks whether somebody wants to take something away."""
+	"""Once in a while one eye checks whether somebody wants to take something away."""
 	a.breathe(.8, "pig", 2.4, .008)
 	for name, other in (("left_shut", "left_open"), ("right_shut", "right_open")):
 		if name == "left_shut":

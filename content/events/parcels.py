@@ -239,7 +239,7 @@ def rounded(x0, y0, x1, y1, r):
 
 
 def block(floor, outline, z0, z1, dark, middle, light):
-	"""What has this outline in front, and goes on to z1: its sides that one sees, each in its own light."""
+	"""A body with this outline in front that goes back to z1: the sides that one sees, each in its own light."""
 	s = ""
 	for (x0, y0), (x1, y1) in sorted(zip(outline, outline[1:] + outline[:1]), key=lambda e: e[0][0] + e[1][0]):
 		size = math.hypot(x1 - x0, y1 - y0) or 1

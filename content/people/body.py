@@ -13,7 +13,7 @@ WOMAN = dict(
 	torso="350,300 355,362 350,402 326,432 282,456 232,480! 252,560 260,640 274,726 288,812 264,896 230,1000 214,1100 "
 		"214,1180! 400,1200! 566,1170! 566,1090 554,1000 526,896 500,812 522,742 546,694 562,632 552,560 566,474! "
 		"530,455 488,440 458,414 447,376 446,300",
-	# The near leg bears her, the far one is at ease: its knee leans in, its foot stands out.
+	# The near leg carries her weight, the far one is at ease: its knee leans in, its foot stands out.
 	legs=dict(
 		far="400,1100! 412,1290 416,1460 420,1590 416,1670 424,1780 448,1910 484,2050 494,2130! 522,2130! 524,2050 "
 			"526,1910 526,1790 510,1670 512,1590 536,1460 566,1280 570,1100!",
@@ -76,7 +76,7 @@ AKIMBO = dict(bent=("near",), far=EASY["far"],
 	hands=dict(far=EASY["hands"]["far"], near=(262, 942, 26, "resting")))
 
 
-# Where everybody stands, seen as a portrait: who is small ends lower below the top, not higher above the words.
+# Where everybody stands in a portrait: somebody small begins farther below the top, and doesn't end above the words.
 GROUND = 1100
 
 # The near forearm stands up beside the shoulder, and the hand holds something that everybody should see.

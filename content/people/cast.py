@@ -25,7 +25,7 @@ TWIN = like(VERA, "rosy", "iron", "grey", hair=HIVE, height=.93, shape=dict(jaw=
 	nose_shape=dict(width=.84, length=8), brow=THIN_BROW, brow_line=(-34, -56, -60, -30), eye_size=.98,
 	wears=suit("wine", True, pearls()), pose=CROSSED, tilt=-3, temper=GRAVE)
 
-# Each is somebody: the line above says how one knows him as a black shape. `./look OUT shapes` shows if that's so.
+# Each is somebody: the line above says how to tell him by his silhouette. `./look OUT shapes` shows if that's so.
 PEOPLE = {
 	"waltz": dict(
 		# A globe of curls on a straight neck, and a tape measure.

@@ -40,7 +40,7 @@ def loose_hairs(p, edge, by, n=5, start=.02, end=.4, seed=3):
 
 
 def parting(p):
-	"""Fine roots that lie across the parting, so that it is no drawn line."""
+	"""Fine roots that lie across the parting, so that it isn't a drawn line."""
 	r, out = random.Random(2), ""
 	for i, z in enumerate(sample("48,-282 57,-246 76,-178", 22)):
 		side = -1 if i % 2 else 1
@@ -321,7 +321,7 @@ def swept_front(p):
 			strands("-90,-200 -150,-190 -196,-120 -208,0", "-90,-140 -116,-80 -130,-20 -142,46", 12, .3, 4, .3,
 				ragged=.1, seed=4),
 			c["hair_mid"], opacity=.8))
-	# The hairline is no edge.
+	# The hairline isn't a sharp edge.
 	shadow += path(shape(cap), c["hair"], opacity=.7, filter="url(#soft4)", transform="translate(0 4)")
 	return shadow, "", out + "".join(d for d, _ in drawn)
 
@@ -454,7 +454,7 @@ BLOWN, CROPPED, PUFF = (blown_back, blown_front), (short_back, cropped_front), (
 
 
 def beard(p):
-	"""What grows in a face. A full beard runs from the temples down the jaw and round the mouth, whiskers end on the
+	"""What grows on a face. A full beard runs from the temples down the jaw and round the mouth, whiskers end on the
 	cheeks; a moustache lies on it or alone."""
 	c, out = p["colours"], ""
 	if p.get("beard") == "sides":

@@ -1,6 +1,6 @@
 """What the player can be and wear: her phenotypes, and the looks of all books by their ids.
 
-All of it is drawn on one build in one pose, so everything fits everything. A series may have its own way with an id.
+All of it is drawn on one build in one pose, so everything fits everything. A series may draw an id in its own way.
 """
 import json
 from pathlib import Path

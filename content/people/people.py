@@ -34,7 +34,7 @@ def nose(p, width=1, length=0):
 
 
 def like(p, skin=None, hair_colour=None, eyes=None, shape=None, nose_shape=None, **changes):
-	"""Somebody who has much of somebody else."""
+	"""Somebody who takes after somebody else."""
 	colours = (p["colours"] | SKINS.get(skin, {}) | HAIRS.get(hair_colour, {}) | EYES.get(eyes, {})
 		| changes.pop("colours", {}))
 	p = p | changes | dict(colours=colours)

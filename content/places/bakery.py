@@ -245,8 +245,7 @@ def street():
 			(LEFT, 0, .8), (LEFT, 0, 41))
 		+ V.wash([(LEFT + .9, .12, .8), (LEFT + .9, 0, .8), (LEFT + .9, 0, 41), (LEFT + .9, .12, 41)], "#6a4690",
 			(LEFT, 0, .8), (LEFT, 0, 41)))
-	# The sun comes down the street: a bright wedge between the houses' shadows.
-	# What the sun reaches: all between the houses' shadows, whose edges run from the point under the sun.
+	# The sun comes down the street: a bright wedge between the houses' shadows, whose edges meet under the sun.
 	edge = lambda p, y: (SUN[0] + (p[0] - SUN[0]) * (y - 1060) / (p[1] - 1060), y)
 	corner, kerb = V.spot((.75, 0, 13.4)), V.spot((LEFT + 1.0, 0, 9))
 	(a, _), (b, _) = edge(corner, 1990), edge(kerb, 1990)

@@ -67,7 +67,7 @@ def ship():
 			f'stroke="#0c1c3c" stroke-width="3"/>'
 		for y in (770, 838, 906) for x in range(470, 990, 46) if not 700 < x < 760)
 	s += path("M640 700l-8 60l16 14l14 -14l-8 -60z", "#0c1c3c") + stroke("M647 690v60M630 760q17 22 34 0", "#c8d8e8", 4)
-	# Paper streamers: who stands on board has already let go of somebody.
+	# Paper streamers: whoever stands on board has already let go of somebody.
 	for i in range(13):
 		x, c = 500 + i * 36, ("#ffb0a0", "#fff0a8", "#ffffff", "#a8dcf0")[i % 4]
 		s += stroke(f"M{x} 690q{r.uniform(-20, 20):.0f} 90 {r.uniform(-50, 30):.0f} 190t{r.uniform(-30, 40):.0f} 170",

@@ -36,7 +36,7 @@ def umbrella(colour, long=78):
 
 
 def trombone():
-	"""Stands on its bell, as long as somebody forgets it."""
+	"""Stands on its bell until somebody remembers it."""
 	tube = "M0 -14V-104A7.5 7.5 0 0 1 15 -104V-24A6 6 0 0 0 27 -24V-94"
 	s = "".join(stroke(tube, c, w, transform=f"translate({d} 0)")
 		for c, w, d in (("#7a4420", 4.2, 0), ("#eab050", 2.9, 0), ("#fff4c4", .9, .6)))

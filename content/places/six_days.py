@@ -1,5 +1,5 @@
-"""A small town that has no Thursdays, early on a Friday; and the Thursday, in the suitcase of her who won it. Light:
-the sun, and lamps that were thrown away."""
+"""A small town that has no Thursdays, early on a Friday; and the Thursday, in the suitcase of the woman who won it.
+Light: the sun, and lamps that were thrown away."""
 import random
 from scenery import *
 from pen import line, points
@@ -294,7 +294,7 @@ def suitcase():
 	return s + veil(1536, 1540, 1920, (0, "#0c3430", 0), (1, "#0c3430", .5))
 
 
-# Who pays for it may stand in it.
+# Whoever pays for it may stand in it.
 
 D = View(1536, 1920, 850, 1060, 1250, eye=1.55, air="#7c4ca8", clear=50, dim=.62,
 	lamps=[((-1.2, 3.0, z), "#ffcf84", 2.6, .95) for z in (6, 11, 16)])

@@ -67,7 +67,7 @@ def bride(x, veil="#fffaec"):
 
 
 def pictures():
-	"""Sixty years on one wall. He is in all of them, also in those that were taken after 1976."""
+	"""Sixty years on one wall. He is in all of them, even in those that were taken after 1976."""
 	him = lambda x, k, y=0: f'<g transform="translate({x} {y}) scale({k})">{anselm()}</g>'
 	child = lambda x, c: (f'<circle cx="{x}" cy="8" r="5" fill="#e8d0ac"/>'
 		f'<path d="M{x - 6} 26q0 -13 6 -13t6 13z" fill="{c}"/>')
@@ -164,7 +164,7 @@ def floor():
 			[(m[0] + 1.05 * k * math.sin(t), m[1] + 1.95 * k * math.cos(t))
 				for t in [2 * math.pi * i / 48 for i in range(48)]],
 			c)
-	# Three marks of tape, where they shall stand. One of them isn't hers.
+	# Three marks of tape, where they are to stand. One of them isn't hers.
 	for x in (-.75, -.1, .5):
 		for way in (-1, 1):
 			s += g.fill(

@@ -56,7 +56,7 @@ Task<BindResult> KeepState(Attempt attempt, Result_Brask_Rest_Bind result, Facad
 	co_return BindResult::Success;
 }
 
-// Sends the player's likes and profile to his present account on the server.
+// Sends the player's likes and profile to his current account on the server.
 Task<> BringNameAndLikes(const Facade& facade)
 {
 	co_await Get<Proxy_Books_Server_State>(facade).LikeAgain();
@@ -116,7 +116,7 @@ Task<BindResult> ResolveBindConflictAsync(Attempt attempt, Conflict_Brask_Rest_B
 		Get<Proxy_Game_State_Metadata>(facade).Save();
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.localKey, facade);
 	case ConflictResolutionResult::Server:
-		// If another phone saves meanwhile, the player's choice holds for that newer save too.
+		// If another phone saves meanwhile, the player's choice applies to that newer save too.
 		attempt.forceResolutionToServer |= !isServerChosen;
 		co_return co_await SendBindRequestAndProcessResult(attempt, sides.serverKey, facade);
 	case ConflictResolutionResult::BindCanceled:
@@ -189,7 +189,7 @@ Task<BindResult> Binding_Profiles::BindSocialNetwork(BraskSNType kind, Facade& f
 	catch (const std::exception& error)
 	{
 		Logger_Orvane::LogError("Bind failed with exception:\n" + FullText(error), channel);
-		// The server may have made the link all the same. The next login tells.
+		// The server may have made the link all the same. The next login will tell.
 		NakamaSessionApi::Instance()->Invalidate();
 	}
 	// The next time he may sign in as somebody else, unless he is linked already.
@@ -218,7 +218,7 @@ try
 	}
 	catch (const std::exception& error)
 	{
-		// Perhaps only the answer was lost. The next login tells.
+		// Perhaps only the answer was lost. The next login will tell.
 		Logger_Orvane::LogWarning("Unlink failed with exception:\n" + FullText(error), channel);
 	}
 	server->Invalidate();

@@ -63,7 +63,7 @@ private:
 class Binder_Google_Advertisement : public Binder
 {
 public:
-	// advertisementId is used for a phone that doesn't tell its own.
+	// advertisementId is used for a phone that has no such id or hides it.
 	explicit Binder_Google_Advertisement(Facade& facade, std::string advertisementId = {})
 		: Binder(BraskSNType::G_ADV, facade), advertisementId(std::move(advertisementId))
 	{}
@@ -74,7 +74,7 @@ public:
 private:
 	// The id with its checksum in front.
 	Task<std::string> GetProtectedIdentifier();
-	// Phones that hide their id give one of zeros.
+	// Phones that hide their id report only zeros.
 	bool ExternalAdsIdIsValid() const { return advertisementId.find_first_not_of("0-") != std::string::npos; }
 
 	const std::string advertisementId;

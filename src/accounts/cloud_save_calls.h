@@ -21,7 +21,7 @@ struct ResPacketDataSetUser
 	}
 };
 
-// The save that a new one comes after. The server takes the new one only when this is still its latest.
+// The save that a new one follows. The server takes the new one only when this is still its latest.
 struct Save_Before
 {
 	std::int64_t stateId = 0;
@@ -32,7 +32,7 @@ struct Save_Before
 // None when the server hasn't confirmed the save.
 Task<std::optional<ResPacketDataSetUser>> SaveUserData(
 	std::int64_t level, State_Brask_Public_Player playerState, std::optional<Save_Before> before = {});
-// The save of the present account; its state id is 0 when there is none. When the save can't be read, its playerState
+// The save of the current account; its state id is 0 when there is none. When the save can't be read, its playerState
 // is empty. None when the call fails.
 Task<std::optional<State_Brask_Rest_Long_User>> LoadUserData();
 // Only the state id of that save.
@@ -44,8 +44,8 @@ using Download = Ordered_Map<std::string, std::string>;
 Task<bool> Upload(Download data);
 // The save of whoever has signed in with this token. None when the call fails.
 Task<std::optional<Download>> SyncDataWithAuth(std::string userId, std::string provider, std::string token);
-// Throws when the save's number is missing or can't be read: otherwise the save would be taken for none and
-// overwritten. When only the state can't be read, it stays empty.
+// Throws when the save's number is missing or can't be read: otherwise the save would seem missing and be overwritten.
+// When only the state can't be read, it stays empty.
 State_Brask_Rest_Long_User ParseUserData(const Download& answer);
 
 // One page of the list of all players, with what others may see of them. None when the call fails.

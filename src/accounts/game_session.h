@@ -45,14 +45,14 @@ public:
 	bool IsAuthenticated() const;
 	// The last login was refused because the account is closed.
 	static bool IsBanned();
-	// Nothing of the account has changed since it was made.
+	// The account hasn't changed since it was made.
 	bool IsFirst() const { return Account && Account->createTime == Account->updateTime; }
 	// The next call logs in anew.
 	void Invalidate();
 	// Identifies the player to other servers. Empty without a session.
 	std::string Token() const { return Session ? Session->token : ""; }
 
-	// Logs in first if necessary. Throws the exceptions of Client, also when there is no session.
+	// Logs in first if necessary. Throws the exceptions of Client, even when there is no session.
 	Task<RpcResponse> Rpc(std::string id, const auto& request)
 	{
 		return RpcWithText(std::move(id), json::Write(request, json::Form::Full));
@@ -66,7 +66,7 @@ public:
 	Task<bool> UnlinkApple() { return Succeeds("unlink_apple", 0); }
 	Task<bool> UnlinkGoogle() { return Succeeds("unlink_google", 0); }
 	Task<bool> UpdateSocialMap() { return Succeeds("update_social_map", 0); }
-	// The next login gives the phone another account. Fails when the present one has no link.
+	// The next login gives the phone another account. Fails when the current one has no link.
 	Task<> UnlinkDeviceAsync();
 
 	std::shared_ptr<nakama::Client> Client;

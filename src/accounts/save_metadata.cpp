@@ -26,7 +26,7 @@ State_Brask_Public_Player Proxy_Game_State_Metadata::GetChoices(const State_Bras
 
 bool Proxy_Game_State_Metadata::IsKnown(const State_Brask_Rest_Long_User& save) const
 {
-	// An account's saves have rising numbers: with a lower one, it comes from an old copy of the server's files.
+	// An account's saves have rising numbers: a lower one comes from an old copy of the server's files.
 	const bool isOlder = save.userId == data.userId && save.stateId < data.stateId;
 	return isOlder || (data.lastSaveDate != Date() &&
 						  Extensions_Brask_Public_Player_State::GetLastSaveDate(save.playerState) == data.lastSaveDate);

@@ -60,7 +60,7 @@ class Proxy_Game_State_Metadata : public Proxy_Storage_File<VO_Game_State_Metada
 {
 public:
 	static constexpr char Name[] = "Proxy_Game_State_Metadata";
-	// The player has another id.
+	// The player's id has changed.
 	static constexpr Topic<> UserUpdated{"UserUpdated"};
 
 	explicit Proxy_Game_State_Metadata(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "csst"}) {}

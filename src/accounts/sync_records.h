@@ -7,7 +7,7 @@
 // All that the player is and has, as texts by their names, in the order of the records that they come from.
 using State_Brask_Public_Player = Ordered_Map<std::string, std::string>;
 
-// Texts that a state holds beside those of the records.
+// Texts that a state holds besides those of the records.
 namespace StateKeys
 {
 constexpr char Version[] = "__version";

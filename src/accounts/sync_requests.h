@@ -158,7 +158,7 @@ struct Request_Get_G_Adv_State_Info : Sync_Request<Info_Brask_G_Adv_Sn_Type_Pres
 	}
 };
 
-// Link the game with an account elsewhere. Without a selected state, the server tells which ones there are.
+// Link the game with an account elsewhere. Without a selected state, the server lists the choices.
 
 struct Request_Bind : Sync_Token_Request<Result_Brask_Rest_Bind>
 {

@@ -8,7 +8,7 @@
 
 #include <set>
 
-// Keeps the player's state on the game server up to date. Features say that something has changed by a
+// Keeps the player's state on the game server up to date. Features report a change with a
 // Config_Synchronization_Request, and need to know nothing else:
 //	SendNotification(Config_Synchronization_Request::SynchronizeGameState, Config_Synchronization_Request::Important());
 // A feature that must not continue before the server has everything waits for it:
@@ -35,7 +35,7 @@ public:
 	// The player has made progress on another phone while the game ran here. Nothing is sent before the next lobby has
 	// compared both states.
 	bool IsOvertaken() const { return isOvertaken; }
-	// Looks for changes at the next frame, or with the next periodic save. The keys are full ids of books.
+	// Looks for changes in the next frame, or with the next periodic save. The keys are full ids of books.
 	void RequireSynchronization(bool important, const std::vector<std::string>& keys);
 	// Sends what has changed at once, after a save that is on its way. True when the server has everything.
 	Task<bool> SendPartialStateImmediatelyAsync(bool waitForBlocker = true);
@@ -47,7 +47,7 @@ public:
 	using Hold = std::shared_ptr<void>;
 	[[nodiscard]] Hold BlockSends();
 	bool IsBlocked() const { return !blocker.expired(); }
-	// The phone's state, as the server would have it.
+	// The phone's state, as the server would keep it.
 	Side GetLocalSave() const;
 	// Returns the state in which the player has made progress since phone and account last had the same one, and
 	// ResolutionNotAvailable when he has in both or when they never had the same one.
@@ -82,10 +82,10 @@ private:
 
 	void Update();
 	Task<bool> SendPartialState();
-	// Looks whether the account has another save, before it sends what has changed.
+	// Checks whether the account has another save before it sends what has changed.
 	Task<bool> LookAndSend(std::vector<std::string> changedBooks, State present, bool hasChanges);
-	// All of present is of one moment, so that a payment and what it was for are saved together. Books that aren't in
-	// changedBooks are sent as the server has them.
+	// All of `present` is from one moment, so that a payment and what it was for are saved together. Books that aren't
+	// in changedBooks are sent as the server has them.
 	Task<bool> Send(std::vector<std::string> changedBooks, State present);
 	bool IsWorthSending(const State& changes, bool important) const;
 
@@ -101,7 +101,7 @@ private:
 	State sentState;
 	double lastSynchronizationTime = 0;
 	bool isImportant = false;
-	// Ask the server for a save of another phone, even when there is nothing to send.
+	// Ask the server for a save from another phone, even when there is nothing to send.
 	bool shallLook = false;
 	// The player has come back to the game, and the phone hasn't asked the server for another save since.
 	bool hasComeBack = false;
@@ -117,7 +117,7 @@ public:
 	void Execute(const Config_Synchronization_Request& request) override;
 };
 
-// Synchronizes once in a run, before the first lobby.
+// Synchronizes once per run, before the first lobby.
 class Proxy_Synchronize_Game_Progress : public Proxy
 {
 public:

@@ -2,7 +2,7 @@
 #include "core/made_at_start.h"
 #include "platform/services/crash_report.h"
 
-// By the player's id, support finds his crashes and the log of his phone.
+// Support finds a player's crashes and the log of his phone by his id.
 class Command_Update_Crashlytics_Custom_Keys : public Command<>
 {
 public:

@@ -7,8 +7,8 @@ struct Executor_Purchase;
 struct VO_Analytics_Exclusive_Collection;
 struct VO_Time_Marker;
 
-// Turns what the features tell into events of the mobile analytics, each in a line of mobile_events.cpp. Whoever
-// evaluates them knows names, parameters and their order, so these stay as they are.
+// Turns what the features report into events of the mobile analytics, each in a line of mobile_events.cpp. Those who
+// evaluate them rely on names, parameters and order, so these must not change.
 class Mediator_Analytics : public Reporter
 {
 public:

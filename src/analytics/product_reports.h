@@ -8,7 +8,7 @@ struct VO_Breadcrumb_Cmd_Data;
 struct VO_Lobby_Book_Data;
 
 // Tells the product analytics who plays, what he owns and spends, and how far he reads. As with the mobile analytics,
-// names and order are known to those who evaluate them.
+// names and order must not change.
 class Mediator_ThinkAnalytics : public Reporter
 {
 public:

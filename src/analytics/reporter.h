@@ -43,7 +43,7 @@ protected:
 
 	// False until the cloud save is synchronized. Only then do the models have the player's real numbers.
 	bool IsSynchronized() const;
-	// The store tells a purchase again when the game was killed in between.
+	// The store reports a purchase again if the game was killed in between.
 	bool WasReported(const store::Purchase& delivered) const;
 	const Manifest_Chapter& CurrentChapter() const;
 	// Whether the player reads the chapter that he is at for the first time.

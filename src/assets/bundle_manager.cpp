@@ -32,8 +32,8 @@ bool IsHash(std::string_view text)
 	return text.size() == 32 && text.find_first_not_of("0123456789abcdefABCDEF") == text.npos;
 }
 
-// A line for each bundle: its name, ":" and the hash of its latest version. All else, such as the page of a network
-// that wants a login first, gives an empty list.
+// A line for each bundle: its name, ":" and the hash of its latest version. Anything else, such as a network's login
+// page, gives an empty list.
 std::map<std::string, std::string> ParseHashMap(std::string_view text)
 {
 	std::map<std::string, std::string> hashes;

@@ -28,7 +28,7 @@ bool AreLanguagesAvailableToSwitchingToEachOther(std::string_view language1, std
 // Whether players who read in the language of their phone are told that they can choose another one.
 bool IsLanguagePreferredToChange(std::string_view currentLanguage);
 
-// Whether bold and slanted letters read badly.
+// Whether bold and italics are hard to read.
 bool IsLanguageForReplaceFontStyle(std::string_view language);
 bool IsLanguageRtl(std::string_view language);
 }

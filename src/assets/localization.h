@@ -10,7 +10,7 @@
 #include <memory>
 
 // Every text that the game shows is written as a key, such as "#button_ok", and looked up in the table of the player's
-// language. One table is downloaded; the other ships with the program and serves until then, and wherever it is newer.
+// language. One table is downloaded; the other ships with the program and is used until then, and wherever it is newer.
 
 // The text of a key in the player's language; empty when there is none.
 std::string ToLocalized(std::string_view key, const Facade& facade = Facade::GetInstance());

@@ -93,7 +93,7 @@ private:
 	bool invertScale = false;
 };
 
-// Takes bold and slanted letters away from languages that read badly with them.
+// Removes bold and italics in languages where they are hard to read.
 class Localization_Replace_Font_Style_For : public Component
 {
 public:

@@ -39,7 +39,7 @@ struct Manifest_Localized_Book
 	std::string keyTag;
 	std::string keyTagId;
 	std::vector<std::string> previewTags;
-	// 0 follows the player's setting, 1 shows half of the characters' bodies, all else the whole.
+	// 0 follows the player's setting, 1 shows the characters from the waist up, any other number shows them in full.
 	int bodyType = 0;
 	bool isCompleted = false;
 	std::vector<std::string> belongsToCatalogues;
@@ -106,10 +106,10 @@ struct Manifest_Book_List
 	}
 };
 
-// Adds the books and groups that the list lacks. Of two equals the first one stays.
+// Adds the books and groups that the list lacks. Of duplicates, the first one stays.
 void MergeBookManifests(Manifest_Book_List& list, const Manifest_Book_List& more);
 
-// What a chapter is called and about.
+// A chapter's title and description.
 struct Info_Localized_Chapter
 {
 	std::string language;
@@ -135,7 +135,7 @@ struct Info_Localized_Chapter
 };
 using Chapter_Info = std::shared_ptr<const Info_Localized_Chapter>;
 
-// The catalogue of the present lobby, without hidden books.
+// The catalogue of the current lobby, without hidden books.
 class Proxy_Books_List : public Proxy
 {
 public:
@@ -153,7 +153,7 @@ public:
 
 private:
 	Manifest_Book_List list;
-	// By their full ids in small letters.
+	// By their full ids in lower case.
 	std::map<std::string, const Manifest_Localized_Book*, std::less<>> booksById;
 };
 

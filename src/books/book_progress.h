@@ -3,8 +3,8 @@
 #include "core/app/version.h"
 #include "platform/data/json.h"
 
-// What the player has done inside a book lies in five small files, each named by the book's full id and the ending of
-// its record.
+// What the player has done in a book is kept in five small files, each named with the book's full id and its record's
+// ending.
 
 // Where the player is in the book.
 struct VO_Book_Progress_Current_Chapter

@@ -64,7 +64,7 @@ struct Manifest_Chapter
 		field("requiredAppVersion", chapter.requiredAppVersion);
 	}
 };
-// Shared by all who show or play the chapter. Null when there is no such chapter.
+// Shared by all that show or play the chapter. Null when there is no such chapter.
 using Chapter = std::shared_ptr<const Manifest_Chapter>;
 
 // The chapters of all books. Each lobby reads them anew.

@@ -28,7 +28,7 @@ struct BookCovers
 	static std::string GetLobbyBookWordArtBundleName(const Manifest_Localized_Book& book, std::string_view language);
 };
 
-// What the lobby knows about a book. All who show the book share it.
+// What the lobby knows about a book. Shared by all that show the book.
 struct VO_Lobby_Book_Data
 {
 	Manifest_Localized_Book bookManifest;
@@ -56,7 +56,7 @@ bool BookIsBought(const VO_Lobby_Book_Data& book);
 void ChangeProgress(const std::string& fullBookId, Facade& facade,
 	const std::function<void(VO_Book_Progress_Current_Chapter& progress)>& change);
 
-// The books of the lobby, also while a chapter plays.
+// The books of the lobby, even while a chapter plays.
 class Proxy_Loaded_Lobby_Books : public Proxy
 {
 public:
@@ -82,7 +82,6 @@ public:
 	// Updates the chapter, its texts and the likes to match the book's progress.
 	void UpdateCurrentChapterDataOfBook(VO_Lobby_Book_Data& book) const;
 
-	// Whether the player has begun to read it.
 	static bool IsStarted(const VO_Lobby_Book_Data& book);
 	int GetStartedBooksAmount() const;
 	static bool IsFullyRead(const VO_Lobby_Book_Data& book);

@@ -162,7 +162,7 @@ public:
 
 	bool HasSeenLeaderboardToday() const;
 	void SeenLeaderboard();
-	// True when the player has NOT seen the present week's ranking: all callers rely on it.
+	// True when the player has NOT seen the current week's ranking: all callers rely on it.
 	bool HasSeenCurrentLoopWeeklyBookLeaderboard() const;
 	void SetWeeklyBookLeaderboardSeen();
 	bool HasSeenCurrentLoopWeeklyPlayerLeaderboard() const;

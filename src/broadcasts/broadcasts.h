@@ -53,7 +53,7 @@ constexpr char FirstPurchaseActivity[] = "first_purchase_activity";
 constexpr char SalesPromotionActivity[] = "sales_promotion_activity";
 }
 
-// The time in which a broadcast is valid, in UTC.
+// When a broadcast is valid, in UTC.
 struct VO_Broadcast_Data
 {
 	Date startDate;
@@ -163,7 +163,7 @@ struct VO_Broadcast_Features
 	}
 };
 
-// What the makers announce, give away or switch on for a while. The list comes once in a run, at the start of the game
+// What the makers announce, give away or switch on for a while. The list comes once per run, at the start of the game
 // or later. Each feature picks its broadcasts by their type, checks their dates if they matter, and consumes one that
 // is used up. A model that keeps data from broadcasts is a Broadcast_Reader.
 //

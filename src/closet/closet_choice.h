@@ -2,7 +2,7 @@
 
 #include "closet/closet_kinds.h"
 
-// The player takes a thing in the closet: it is paid for if he doesn't own it yet, the story and the character have it,
+// The player takes a thing in the closet: it is paid for if he doesn't own it yet, the story and the character get it,
 // and a closet that the story opened closes.
 class Command_On_Closet_Item_Chosen : public Command<std::string>
 {

@@ -31,7 +31,7 @@ struct Closet_Kind
 	std::string_view basic;
 	std::string_view plain;
 
-	// Ignores the letter case. Returns the default look when there is none with this id.
+	// Ignores case. Returns the default look when there is none with this id.
 	Look<Player_Asset> (*find)(std::string_view id, const Facade& facade);
 	// What the closet offers when the story opens it. Empty when the book has no such set.
 	Closet_Items (*findSet)(std::string_view setName, const Facade& facade);

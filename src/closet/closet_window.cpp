@@ -266,7 +266,7 @@ void Window_Look_Closet::RefreshDescription()
 	title.SetText(Format("{0} {1}/{2}", ToLocalized("#Book_cloth_choose", *_facade),
 		std::min(_selectedIndex + 1, activeIcons.size()), activeIcons.size()));
 	const Closet_Kind* kind = _currentlyChanging;
-	// None when the figure came in for another row and the present one is empty.
+	// None when the figure came in for another row and the current one is empty.
 	const Look<Player_Asset> item = Selected();
 	if (!item || AddIfNotPresent(_asked, kind))
 		return describeText.SetText(ToLocalized(kind ? kind->question : bodies_question, *_facade));

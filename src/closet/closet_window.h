@@ -69,7 +69,7 @@ private:
 	Look<Player_Asset> Selected() const;
 	void ShowSelected(bool moveToRight);
 	void RefreshDescription();
-	// Shows the buttons that fit the selected thing and its present price.
+	// Shows the buttons that fit the selected thing and its current price.
 	void ShowButtons(bool isWorn = false) const;
 	void SetPrice(const Player_Asset& item) const;
 

@@ -122,7 +122,7 @@ Task<> Command_Lobby_Shown_After_Launch_Or_Chapter::Run(Cancel_Token nextVisit)
 			// So the last line in a crash report names the step that failed or never ended.
 			crash_report::Log(Format("After the lobby ({0}): {1}", source ? EnumName(*source) : "unknown", name));
 			co_await run(facade, source);
-			// The player has left the lobby. All steps run again at his next visit, which may have begun already.
+			// The player has left the lobby. All steps run again on his next visit, which may have begun already.
 			if (nextVisit.IsCancelled() || !Get<Proxy_Current_Game_State>(facade).IsLobby())
 				co_return;
 			if (RealTime() - begin < frame_share)

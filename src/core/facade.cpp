@@ -206,7 +206,7 @@ void Facade::Clear()
 		StopTasksOf(mediator.get());
 }
 
-// Returns the list for changing it: a copy while a delivery iterates over the present one.
+// Returns the list to change: a copy while a delivery iterates over the current one.
 Facade::Observers& Facade::Listeners::ChangeObservers()
 {
 	if (observers.use_count() > 1)

@@ -50,7 +50,7 @@ public:
 
 	const std::string mediatorName;
 
-	// Runs when the mediator already hears its notifications.
+	// Called when the mediator already hears its notifications.
 	virtual void OnRegister() {}
 	virtual void OnRemove() {}
 

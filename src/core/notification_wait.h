@@ -6,7 +6,7 @@
 #include <functional>
 #include <optional>
 
-// Hears a few notifications for as long as it lives, for code that is no mediator.
+// Hears a few notifications for as long as it lives, for code outside mediators.
 class Observer_Notification
 {
 public:
@@ -33,8 +33,8 @@ public:
 	static constexpr double NotificationReceiverTimeout = 60;
 
 	void HandleNotification(const Notification& notification);
-	// Returns the name of the first one that comes, ignoring letter case, or none when the time is over. A new call
-	// replaces an earlier one that still waits, which then receives nothing any more.
+	// Returns the name of the first one that comes, ignoring letter case, or none when the time is up. A new call
+	// replaces one that is still waiting, which then receives nothing.
 	Task<std::optional<std::string>> WaitWhileAnyNotificationReceived(std::vector<std::string> notifications);
 
 private:

@@ -10,23 +10,23 @@
 void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int> chapterNumber = {});
 
 // Plays a chapter automatically, for films without a screen and for tests. It taps like a player: on answers and
-// buttons, or beside everything to continue.
+// buttons, or on empty space to continue.
 class Chapter_Reader
 {
 public:
-	// Which of so many answers.
+	// Picks one of `count` answers.
 	using Choose = std::function<std::size_t(std::size_t count)>;
 	Chapter_Reader(
 		Engine& engine, Facade& facade, Choose choose = [](std::size_t) { return 0; })
 		: engine(engine), facade(facade), choose(std::move(choose))
 	{}
 
-	// What a player would do next, if there is something to do. A frame or more should pass between two of them.
+	// What a player would do next, if there is something to do. A frame or more should pass between two calls.
 	void Act();
 
 private:
 	void Answer();
-	// Also what the closet sells.
+	// Includes what the closet sells.
 	std::vector<Node> FindAffordableAnswers() const;
 	void Tap(const Node& control) { engine.Tap(control.ToWorld({})); }
 

@@ -83,7 +83,7 @@ const Debug_Button error("Faults", "Error", [](Facade&) { Logger_Orvane::LogErro
 const Debug_Button crash("Faults", "Crash", [](Facade&) { Crash(); });
 const Debug_Button crashLater("Faults", "Crash later", [](Facade& facade) { RunInScene(facade, CrashLater()); });
 
-// What was chosen in an earlier run counts again.
+// Applies the choices of earlier runs again.
 void ChooseAgain(Facade& facade)
 {
 	for (const auto& [title, controls] : Debug_Controls::All())
@@ -126,7 +126,7 @@ void Mediator_Debug::OnRemove()
 void Mediator_Debug::OnOneSecondHasPassed() const
 {
 	TextWriter::SetDebugFastWrite(autoContinue);
-	// The tools are open, and hold the game.
+	// The tools are open and stop the game.
 	if (TimeScale() == 0)
 		return;
 	if (autoContinue)

@@ -91,7 +91,7 @@ void Film::BeginChapter(const std::function<void()>& openChapter)
 
 void Film::ReadChapter()
 {
-	// A picture whenever something else is asked of the reader.
+	// A picture whenever the reader is asked something new.
 	for (std::set<std::string> seen; !facade.HasProxy(Proxy_Story_Ended::Name); reader.Act())
 	{
 		ExpectInTime("the end of the chapter");

@@ -7,11 +7,11 @@
 #include <filesystem>
 #include <memory>
 
-// Calls once, when the game has come up and the player could begin.
+// Calls once, when the game is up and the player could begin.
 std::unique_ptr<Observer_Notification> WhenReady(std::function<void()> call);
 
-// Without a player the game comes up, reads a chapter to its end, looks round the lobby and begins another book.
-// Pictures of what it shows on the way are left in a folder, numbered.
+// Without a player the game starts, reads a chapter to its end, looks round the lobby and begins another book. Pictures
+// of what it shows on the way are left in a folder, numbered.
 class Film
 {
 public:
@@ -29,7 +29,7 @@ private:
 	void GoToLobby();
 	void BeginAnotherBook();
 
-	// Lets so much time pass, and takes a picture at its end.
+	// Lets this much time pass, then takes a picture.
 	void Watch(double seconds);
 	// Lets real time pass, which downloads need.
 	void LetPass(double seconds);

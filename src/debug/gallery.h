@@ -9,7 +9,6 @@ void LoadTexts();
 // Opens a view with its sample values. A window takes no touches, as it has no mediator to handle its buttons.
 void OpenSample(const std::string& viewName, const Node& parent);
 
-// The name of a view.
 class Row_View : public Component
 {
 public:

@@ -17,7 +17,7 @@ public:
 	Text text;
 };
 
-// Reminds of it in a corner of the screen.
+// A reminder of it in a corner of the screen.
 class Mediator_Time_Offset_Ribbon : public View_Mediator<Ribbon_Time_Offset>
 {
 public:

@@ -55,7 +55,7 @@ void Show(const Toggle_Launch_Parameters_Screen_AB& row, const Launch_Parameter&
 			if (isOn || !group.IsAnyOn())
 				Choose(parameter, isOn ? option : -1, facade);
 		});
-		// This also makes the choice anew.
+		// This also applies the choice again.
 		if (option == chosen)
 			toggle.SetOn(true);
 		++option;

@@ -41,7 +41,7 @@ void Lobby_Visitor::Visit()
 	lobby->discoverPage->scrollRect->SetNormalizedPosition({0, 0.7f});
 	look();
 	OpenBook();
-	// Who likes a book finds it on his shelf.
+	// A liked book appears on the shelf.
 	if (Get<Proxy_Player_Playthrough_Progress>(facade).GetCollectBookList().empty())
 		Tap("like");
 	GoBack();
@@ -66,7 +66,7 @@ void Lobby_Visitor::Visit()
 bool Lobby_Visitor::ReadsFromShelf(std::string_view tab)
 {
 	Tap(tab);
-	// The covers stand at the foot.
+	// The covers are at the bottom.
 	SceneRoot().GetDown<Window_UI_Book_Shelf>()->page->scrollRect->SetNormalizedPosition({0, 0});
 	look();
 	for (const auto& cover : SceneRoot().GetAllDown<Template_Book_Shelf_Cover>())
@@ -76,7 +76,7 @@ bool Lobby_Visitor::ReadsFromShelf(std::string_view tab)
 		Tap(cover->GetNode());
 		if (ComesIntoChapter())
 			return true;
-		// What has opened closes again.
+		// Closes what has opened.
 		for (int window = 0; window < 5 && TopWindow() != Mediator_Book_Shelf_Window::Name; ++window)
 			GoBack();
 	}
@@ -123,7 +123,7 @@ void Lobby_Visitor::OpenBook()
 void Lobby_Visitor::GoBack()
 {
 	facade.SendNotification(BackArea::BackAreaPressed);
-	// Windows take a moment to leave.
+	// Windows take a moment to close.
 	for (int frame = 0; frame < 30; ++frame)
 		engine.Frame(1 / 30.);
 }

@@ -22,12 +22,12 @@ private:
 	void Tap(const Node& control);
 	// The first one in sight, which must lead to its preview.
 	void OpenBook();
-	// What he has read, or what he has collected. False when no book there leads into a chapter.
+	// What the player has read, or has collected. False when no book there leads into a chapter.
 	bool ReadsFromShelf(std::string_view tab);
 	// From the preview on. A finished book leads to the next one.
 	bool ComesIntoChapter();
 	void GoBack();
-	// Also a hint, which lets nothing through but a tap on what it points at.
+	// Hints too, which let nothing through but a tap on what they point at.
 	void LeaveWindows();
 	std::string TopWindow() const;
 

@@ -27,7 +27,7 @@ std::string TimeText()
 
 Proxy_Remote_Log::Proxy_Remote_Log(Facade& facade) : Proxy(Name, facade)
 {
-	// The game starts without it, where the device is full.
+	// If the device is full, the game starts without this log.
 	Guarded([] { AppendText(LogPath(), Format("===LOG_START_TIME {0}===\n", TimeText())); });
 }
 

@@ -79,7 +79,7 @@ const Calendar_Day* FindDay(const std::vector<Calendar_Day>& rewards, const Date
 	return reward == rewards.end() ? nullptr : &*reward;
 }
 
-// The 29th of February isn't there each year.
+// Not every year has a 29th of February.
 bool Exists(const Config_Calendar::Template& season)
 {
 	constexpr int common_year = 2001;
@@ -126,7 +126,7 @@ std::string Config_Calendar::GetTemplateName(const Date& date) const
 	const auto lasts = [&](const Template& season, int year) {
 		return season.length < 0 || date - start(season, year) < Days(season.length);
 	};
-	// A season of last year may still go on.
+	// A season that began last year may still be on.
 	const Template* present = nullptr;
 	for (auto season = templates.rbegin(); season != templates.rend() && !present; ++season)
 		if (lasts(*season, date.Year() - 1))
@@ -266,7 +266,7 @@ Task<> Proxy_Calendar::SetAvailable(int day)
 		data.availableDays.push_back(day);
 		co_return SaveAndTell(CalendarRewardStateChanged, day);
 	}
-	// Its month has ended meanwhile: he could no longer fetch the present.
+	// Its month has ended meanwhile: the player could no longer fetch the present.
 	Save();
 	Give(date, items);
 	SendNotification(CalendarAnalyticsRewardClaimed, date);

@@ -25,7 +25,7 @@ struct Calendar_Day
 	}
 };
 
-// The calendar's broadcast. It holds for all years.
+// The calendar's broadcast. It is the same for every year.
 struct Config_Calendar
 {
 	struct Month
@@ -94,9 +94,9 @@ struct VO_Calendar_State
 	std::vector<int> availableDays;
 	// The days whose presents were taken, with what the player got.
 	std::vector<Calendar_Day> rewardedDays;
-	// The season that he has been told of.
+	// The season that the player has been told about.
 	std::string templateName;
-	// He is still to be told that a new month has begun.
+	// The new month hasn't been announced to him yet.
 	bool needShowPromo = false;
 
 	bool IsAvailable(int day) const { return std::ranges::count(availableDays, day) > 0; }
@@ -122,7 +122,7 @@ enum class CalendarRewardState
 	Missed
 };
 
-// A day is its number in the present month, by the server's clock.
+// A day is its number in the current month, by the server's clock.
 class Proxy_Calendar : public Proxy_Storage_File<VO_Calendar_State>, public Broadcast_Reader, public Each_Second
 {
 public:
@@ -133,7 +133,7 @@ public:
 	static constexpr Topic<int> CalendarRewardStateChanged{"CalendarRewardStateChanged"};
 	// For the reports.
 	static constexpr Topic<Date> CalendarAnalyticsRewardClaimed{"CalendarAnalyticsRewardClaimed"};
-	// He has opened the calendar himself.
+	// The player has opened the calendar himself.
 	static constexpr Topic<Date> CalendarAnalyticsIconClicked{"CalendarAnalyticsIconClicked"};
 	static constexpr Topic<Date> CalendarPromoSeenWindow{"CalendarPromoSeenWindow"};
 

@@ -37,7 +37,7 @@ class Button_Calendar_Ads : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// How long it waits still, and how much of the wait is over, from 0 to 1.
+	// How much longer it waits, and how much of the wait is over, from 0 to 1.
 	void Show(Time_Span wait, float part) const;
 
 private:

@@ -19,7 +19,7 @@ struct Config_Easter
 	std::vector<Rewards_Checkpoint> checkpointRewards;
 	// How likely it is, from 0 to 1, that an egg starts an advert, which brings an additional reward.
 	float adProbability = 0;
-	// In seconds: how long an egg is there, and how long the next one is awaited.
+	// In seconds: how long an egg stays, and how long the next one takes to come.
 	float visibleSeconds = 0;
 	int minFrequency = 0;
 	int maxFrequency = 0;

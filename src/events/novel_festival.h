@@ -43,7 +43,7 @@ struct Config_Novel_Festival
 	std::string promoDescription;
 	std::string infoHeader;
 	std::string infoDescription;
-	// The full ids of the books on the first window.
+	// The full ids of the books in the first window.
 	std::vector<std::string> promoCovers;
 
 	void AfterReading();
@@ -104,7 +104,7 @@ public:
 	bool IsFestivalDiscountBought() const;
 	// Whether the player has bought the diamonds for the current novel.
 	bool IsSpecialOfferBought() const;
-	// What the festival sells just now: at most one of the two.
+	// What the festival is selling now: at most one of the two.
 	std::optional<Offer> GetDiscountOffer() const;
 	std::optional<Offer> GetSpecialOffer() const;
 	bool HasOffer() const { return GetDiscountOffer() || GetSpecialOffer(); }

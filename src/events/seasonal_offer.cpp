@@ -156,7 +156,7 @@ void Proxy_Seasonal_Offer::TryToActivateFromBroadcast()
 		return;
 	const auto config = Extensions_Broadcasts::TryParsePayload<VO_Seasonal_Offer_Config>(*broadcast);
 	const int group = Get<Proxy_Player_Monetary_Data>(facade).CalculateCurrentPaymentGroup();
-	// While the store tells no price, the offer would be invisible and its time would run out.
+	// Without a price from the store, the offer would be invisible and its time would run out.
 	if (!config || !IsSound(*config, group) ||
 		!Get<Proxy_Rec_Sys_Multiplier>(facade).HasPrice(FindBundle(*config, group)->sku))
 		return;

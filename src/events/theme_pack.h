@@ -76,7 +76,7 @@ public:
 	static constexpr char Name[] = "Proxy_Theme_Pack";
 	explicit Proxy_Theme_Pack(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "Themepack"}) {}
 
-	// Reads the current theme from its broadcast, once in a run of the game.
+	// Reads the current theme from its broadcast, once per run of the game.
 	void Initialize();
 	bool IsActive() const;
 	Date GetEnd() const { return endTime; }

@@ -111,7 +111,7 @@ VO_Purchase_Item Config_Weekly_Calendar::Gift::Item() const
 
 bool Proxy_Weekly_Calendar::TryToActivate()
 {
-	// He may have signed in to an account that has had its calendar.
+	// The player may have signed in to an account that has had its calendar.
 	if (!Get<Proxy_Player_Playthrough_Progress>(facade).isFirstSession() || triedToActivate ||
 		data.activationDate != Date())
 		return false;
@@ -192,7 +192,7 @@ void Proxy_Weekly_Calendar::ReceiveBook()
 	data.isActive = false;
 	SaveAndSynchronize();
 	SendNotification(OnDataChanged);
-	// The game may still ask about an earlier book, or for an update. The book is his by now.
+	// The game may still ask about an earlier book, or for an update. The book is the player's by now.
 	if (!token)
 		SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{.fullBookId = book->GetFullId(), .isFree = true});
 }

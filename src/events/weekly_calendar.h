@@ -80,7 +80,7 @@ public:
 
 	// Starts the calendar, once and only in the player's first session. Returns true when it begins now.
 	bool TryToActivate();
-	// Returns true only once a day, when the window shall open by itself.
+	// Returns true only once a day, when the window should open by itself.
 	bool IsTimeToShow();
 
 	bool HasAvailableGift() const;
@@ -88,7 +88,7 @@ public:
 	bool IsLastDay() const { return std::size_t(data.receivedGiftsCounter) >= data.config.gifts.size(); }
 	// Null when the player's language has no such book.
 	Lobby_Book GetBook() const;
-	// What he gets on the last day in place of the book, when there is none for him or he has bought it.
+	// What the player gets on the last day in place of the book, when there is none for him or he has bought it.
 	std::optional<VO_Purchase_Item> GetTokenForBook() const;
 	void ReceiveCurrentGift();
 

@@ -6,7 +6,7 @@
 struct WofSector
 {
 	VO_Purchase_Item prize;
-	// How likely it is at the first spin, the second, and so on. The last one holds from then on.
+	// How likely it is at the first spin, the second, and so on. The last one applies from then on.
 	std::vector<float> successfulSpinChances = {12.5f, 12.5f, 12.5f, 12.5f};
 
 	static void Fields(auto&& field, auto& sector)
@@ -18,7 +18,7 @@ struct WofSector
 
 struct WofWheel
 {
-	// For players who have read so many chapters at the most.
+	// For players who have read at most this many chapters.
 	int levelsUpTo = 0;
 	// What a spin costs, if it costs something.
 	std::string spinProductId;
@@ -103,7 +103,7 @@ struct Vo_Wheel_Of_Fortune
 	}
 };
 
-// Two wheels with prizes: one turns for nothing once a day, the other one costs something. All is decided and saved
+// Two wheels with prizes: one turns for free once a day, the other one costs something. Everything is decided and saved
 // before a wheel turns, so no second try brings a better prize.
 class Proxy_Wheel_Of_Fortune : public Proxy_Storage_File<Vo_Wheel_Of_Fortune>
 {

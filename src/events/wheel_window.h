@@ -67,7 +67,7 @@ public:
 	static constexpr Window_Source source{"Window_UI_Wheel_Of_Fortune"};
 	using Screen_Mediator::Screen_Mediator;
 
-	// When it is open already, it only looks again what there is to spin.
+	// If it is open already, it only checks again what there is to spin.
 	void Show();
 	void Renew() override;
 	void Close(std::function<void()> onComplete) override;

@@ -4,7 +4,7 @@
 
 #include <cstdlib>
 
-// The packets of books: likes, the flowers that players give, and the rankings that come of them.
+// The packets of books: likes, the flowers that players give, and the rankings based on them.
 
 struct GetBooksInfoRequest : IRequest
 {

@@ -4,7 +4,7 @@
 #include "platform/data/json.h"
 #include "platform/data/text.h"
 
-// A second way to the back end, beside the packets: a request is posted as a form, with one section for each of its
+// A second way to the back end, besides the packets: a request is posted as a form, with one section for each of its
 // fields, and answered with JSON. Data_Config_Server names the server for each endpoint. As long as it names none,
 // requests fail as if the server were offline.
 //	const auto lists = co_await SendAsync(request);
@@ -18,7 +18,7 @@ enum class Endpoint
 	TesterLogs
 };
 
-// The base of all requests. A request says its endpoint and method, and lists its own fields before those of the base.
+// The base of all requests. A request names its endpoint and method, and lists its own fields before those of the base.
 // A field that may be left out is a std::optional.
 template <typename T>
 struct Request_Client

@@ -69,7 +69,7 @@ struct Consumption_Prm_Dto_Code
 	static void Fields(auto&& field, auto& consumption) { field("payload", consumption.payload); }
 };
 
-// Redeems a code that the support gave the player.
+// Redeems a code that support gave the player.
 struct Request_Consume_Promo_Code : Token_Client_Request_With<Consumption_Prm_Dto_Code>
 {
 	static constexpr Endpoint endpoint = Endpoint::Promocodes;

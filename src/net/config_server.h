@@ -81,7 +81,7 @@ public:
 
 	// "en" when the server names no country.
 	std::string GetCountryCode() const;
-	// The version of the content that the server named last, also in an earlier run; else the build number.
+	// The content version that the server last named, even in an earlier run; else the build number.
 	int GetSpecVersion() const;
 	// The address of a bundle on the content server, and the folder of them all.
 	std::string GetAssetBundleUrl(std::string_view bundleName) const;
@@ -89,8 +89,7 @@ public:
 
 	// None until the server has answered.
 	std::optional<Data_Config_Server> data;
-	// Whether the last request waited long, and in vain. It is reset at each start of the game, to give the server
-	// another chance.
+	// Whether the last request waited long. It is reset at each start of the game, to give the server another chance.
 	bool isSilent = false;
 };
 

@@ -7,7 +7,7 @@
 
 #include <map>
 
-// Divides the players into segments by what the adverts that they see pay, in dollars for a thousand views.
+// Divides the players into segments by what the adverts that they see pay, in dollars per thousand views.
 struct Config_Ad_Segments
 {
 	struct Segment
@@ -29,7 +29,7 @@ struct Config_Ad_Segments
 	// The segment of all higher values.
 	std::string lastSegmentName = "Huge";
 
-	// The segments may stand in any order.
+	// The segments may be in any order.
 	std::string GetSegment(float value) const;
 	static void Fields(auto&& field, auto& config)
 	{
@@ -93,8 +93,8 @@ public:
 	void Handle(const Notification& notification) override;
 };
 
-// A promotion: for some days the offerwall pays a multiple. Nothing shows it yet, because the shop has no entry for the
-// offerwall.
+// A promotion: for some days the offerwall pays several times as much. Nothing shows it yet, because the shop has no
+// entry for the offerwall.
 class Proxy_Offerwall_Promo : public Proxy, public Broadcast_Reader
 {
 public:

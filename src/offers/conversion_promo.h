@@ -53,7 +53,7 @@ struct VO_Conversion_Promo
 	}
 };
 
-// The payload of a purchase. It says which pack was bought, because another one may be for sale at the delivery.
+// The payload of a purchase. It says which pack was bought, because another one may be for sale when it is delivered.
 struct VO_Sold_Conversion_Pack
 {
 	int pack = 0;

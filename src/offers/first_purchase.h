@@ -38,7 +38,7 @@ public:
 	static constexpr Topic<> RefreshFirstPurchaseDiscount{"RefreshFirstPurchaseDiscount"};
 	explicit Proxy_First_Purchase_Activity(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "fpa"}) {}
 
-	// In percent of the pack, also when the first one is bought already.
+	// In percent of the pack, even when the first one has been bought.
 	int GetDiscount() const { return FirstPurchaseActivityConfig.discount; }
 	// Whether the player has yet to buy his first pack of diamonds or of keys. False for all other products.
 	bool IsOpenFor(PurchasedProductType product) const;

@@ -73,7 +73,7 @@ std::string FormatUpToText(const Config_Long_Term_Offer& config)
 
 const After_Lobby step("long_term_offer", [](Facade& facade, Lobby_Source) -> Task<> {
 	Get<Proxy_Long_Term_Offer>(facade).TryActivateNewOffer();
-	// When its turn comes, he may have taken the diamonds in the shop.
+	// When its turn comes, the player may have taken the diamonds in the shop.
 	Get<Proxy_Current_Closable_Window_Stack>(facade).ShowInTurn([&facade] {
 		if (Get<Proxy_Long_Term_Offer>(facade).HasDailyReward())
 			OpenWindow<Mediator_UI_Long_Term_Offer_Reward_Window>(facade);
@@ -207,8 +207,8 @@ int Proxy_Long_Term_Offer::LastClaimedDay() const
 	return data.lastClaimedDay < 0 ? CountDays(data.startDate, data.lastClaimedDailyReward) : data.lastClaimedDay;
 }
 
-// Counts on from the last day that the player has claimed, in the phone's current time zone, so that a journey costs
-// him no day.
+// Counts on from the last day that the player has claimed, in the phone's current time zone, so that he loses no day by
+// travelling.
 int Proxy_Long_Term_Offer::Today() const
 {
 	return LastClaimedDay() + CountDays(data.lastClaimedDailyReward, Get<Proxy_Time_Server>(facade).GetUtcDateNow());

@@ -16,7 +16,7 @@ struct Config_Long_Term_Offer
 	// In diamonds: at once, and on each of the days.
 	int reward = 0;
 	int dailyReward = 0;
-	// How much more he may get than in the shop, in percent.
+	// How much more the offer may give than the shop, in percent.
 	int maxBonus = 0;
 	std::string sku;
 
@@ -83,7 +83,7 @@ public:
 	static constexpr Topic<> LongTermOfferDailyRewardCollected{"LongTermOfferDailyRewardCollected"};
 	explicit Proxy_Long_Term_Offer(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "ltrmo"}) {}
 
-	// Puts the package for this player on sale, unless one runs.
+	// Puts the package for this player on sale, unless one is running.
 	void TryActivateNewOffer();
 	// None while a package that the player has bought is still running.
 	std::optional<Offer> GetOffer() const;

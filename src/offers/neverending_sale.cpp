@@ -32,7 +32,7 @@ using Block = VO_Neverending_Sale_Block_Generation_Parameters;
 constexpr float longest_sale = 365 * 24;
 constexpr int most_free_packs = 20;
 
-// The payload of a purchase: which pack it was. The pack's content stands in the purchase itself.
+// The payload of a purchase: which pack it was. The pack's content is in the purchase itself.
 struct Sold_Pack
 {
 	std::string sale;

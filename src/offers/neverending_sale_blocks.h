@@ -85,7 +85,7 @@ public:
 
 private:
 	using Pack = VO_Neverending_Sale_Pack;
-	// What lies in the paid pack, and in all free ones together.
+	// What is in the paid pack, and in all free ones together.
 	struct Content
 	{
 		Pack paid;

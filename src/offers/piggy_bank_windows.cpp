@@ -47,7 +47,7 @@ constexpr auto menu = std::to_array<Food>({
 	{"#piggibank_description_7", &VO_Piggy_Bank_Config::rewardNewBookOpened},
 });
 
-// Opens the window of a checkpoint whose reward waits. If there is none, offers the full bank, once in each run.
+// Opens the window of a checkpoint whose reward is waiting. If there is none, offers the full bank, once in each run.
 void ShowPiggyBankCurrentMilestoneIfNeeded(Facade& facade)
 {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
@@ -59,7 +59,7 @@ void ShowPiggyBankCurrentMilestoneIfNeeded(Facade& facade)
 		OpenWindowInTurn<Mediator_UI_Piggy_Bank_Buyout_Window>(facade);
 }
 
-// Only the offer of the full bank waits for the store, which may tell its prices later.
+// Only the offer of the full bank waits for the store, which may send its prices later.
 bool KnowsWhatToShow(const Facade& facade)
 {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);

@@ -107,7 +107,7 @@ private:
 	bool _isAvailable = false;
 };
 
-// Tells the model when the player reads.
+// Tells the model when the player is reading.
 class Mediator_Quick_Time_Ads_Event : public Mediator
 {
 public:
@@ -115,7 +115,7 @@ public:
 	explicit Mediator_Quick_Time_Ads_Event(Facade& facade);
 };
 
-// Something at the edge of the screen that waits for a tap and goes by itself: a ring around it empties.
+// Something at the edge of the screen that waits for a tap and disappears by itself: a ring around it empties.
 class Quick_Time_Button : public Component
 {
 public:

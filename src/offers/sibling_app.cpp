@@ -53,7 +53,7 @@ bool Proxy_Halvetta_Promo::IsForPlayer()
 
 bool Proxy_Halvetta_Promo::IsTimeToShow()
 {
-	// Nobody who has just come is sent to another game.
+	// A new player isn't sent to another game.
 	const Date last = std::max<Date>(
 		data.halvettaPromoWindowLastSeenTime, Get<Proxy_Player_Playthrough_Progress>(facade).GetFirstOpenDate());
 	return IsForPlayer() && last + Days(config->windowShowDelayDays) < Get<Proxy_Time_Server>(facade).GetUtcDateNow();

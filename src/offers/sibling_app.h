@@ -4,7 +4,7 @@
 #include "platform/data/date.h"
 #include "ui/window/window.h"
 
-// Another game of the same makers.
+// Another game by the same makers.
 struct VO_Halvetta_Promo_Config
 {
 	// Where to get the game. A link that begins with "/" is a page of the back end.

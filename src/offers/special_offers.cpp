@@ -135,7 +135,7 @@ Date Proxy_Special_Offers::GetEnd() const
 
 void Proxy_Special_Offers::OnOneSecondHasPassed()
 {
-	// A pack's time must not run out unseen, so none starts before the store has told its prices. While the broadcasts
+	// A pack's time must not run out unseen, so none starts before the store has sent its prices. While the broadcasts
 	// are loading, the next pack isn't known yet.
 	if (!Find<Proxy_Bank_Items>(facade) || Get<Proxy_Broadcasts>(facade).IsLoading())
 		return;

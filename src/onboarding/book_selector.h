@@ -7,7 +7,7 @@
 
 #include <functional>
 
-// A story that the player can begin with: what kind it is, and somebody who plays in it.
+// A story that the player can begin with: what kind it is, and one of its characters.
 class Genre_Soft_Start_Window : public Component
 {
 public:
@@ -55,6 +55,6 @@ private:
 	std::vector<Button_Ref> genreButtons;
 	Button_Ref otherGenreButton;
 	Node skipButton;
-	// Those that are shown, from above.
+	// Those that are shown, from the top down.
 	std::vector<Button_Ref> shown;
 };

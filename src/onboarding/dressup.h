@@ -64,7 +64,7 @@ private:
 	Image itemPreviewParent;
 };
 
-// The player dresses the mascot: one thing above, one below.
+// The player dresses the mascot in a shirt and pants.
 class Dressup_UI_Soft_Start : public Component
 {
 public:

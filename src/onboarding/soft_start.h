@@ -43,8 +43,8 @@ enum class SoftStartAnalyticsEvent
 	BookLoaded
 };
 
-// The first minutes of a new player: which step he is at, and what he has chosen. Each step is kept at once, so whoever
-// leaves the game, or plays the first chapter in between, goes on there.
+// The first minutes of a new player: which step he is at, and what he has chosen. Each step is saved at once, so
+// whoever leaves the game, or plays the first chapter in between, resumes there.
 class Proxy_Soft_Start : public Proxy_Storage_File<VO_Soft_Start_Proxy>
 {
 public:
@@ -78,7 +78,7 @@ public:
 	// To be called when the onboarding is finished or skipped.
 	void SetCompleted();
 
-	// By the broadcast for this player, as it was at the first call.
+	// From the broadcast for this player, as it was at the first call.
 	const Config_Soft_Start& GetConfig();
 	// In the player's language, if there are any for it. Null without books.
 	const Config_Soft_Start_Config_Language* GetBestConfigLanguage();

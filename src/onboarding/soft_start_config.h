@@ -22,7 +22,7 @@ struct Step_Soft_Start_Config
 	// The key of a message. For a choice, a JSON list of the keys of its answers: each leads to the step with that tag.
 	std::string content;
 	std::string tag;
-	// What analytics calls the step when it is done. Empty for nothing.
+	// What analytics calls the step when it is done. Empty when it isn't reported.
 	std::string anlyticsTag;
 
 	static void Fields(auto&& field, auto& step)
@@ -36,7 +36,7 @@ struct Step_Soft_Start_Config
 
 struct Config_Soft_Start_Config_Language_Book
 {
-	// The key of what kind of story it is.
+	// The text key for the kind of story.
 	std::string tag;
 	std::string bookId;
 
@@ -66,7 +66,7 @@ struct Config_Soft_Start
 	static constexpr char sfLaunchBookReselection2[] = "#sflaunch_book_reselection2";
 	static constexpr char otherStoriesConditionaltag[] = "conditionalTag";
 
-	// Another one begins the steps anew.
+	// A different one restarts the steps.
 	int softStartVersion = 0;
 	// The game's own, whatever a broadcast says.
 	std::vector<Step_Soft_Start_Config> softStartSteps;

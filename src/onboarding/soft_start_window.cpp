@@ -230,7 +230,7 @@ void Mediator_UI_Soft_Start_Window::OnBookSelected(const std::string& genre, con
 {
 	const bool isFirst = _proxy.GetSelectedGenre() == Proxy_Soft_Start::GENRE_OTHER;
 	const bool isOther = genre == Proxy_Soft_Start::GENRE_OTHER;
-	// The second time, the other stories keep the place of the one that he has read.
+	// The second time, the other stories keep the place of the one that the player has read.
 	_proxy.SetSelectedGenre(isFirst ? genre : _proxy.GetSelectedGenre(), bookId);
 	ShowNextStep(isFirst || isOther ? "" : Config_Soft_Start::otherStoriesConditionaltag);
 	if (isFirst)

@@ -70,8 +70,7 @@ std::vector<std::pair<Date, int>> FindKeys(const VO_Lobby_Book_Data& book, const
 	return keys;
 }
 
-// Whether a chapter of the book still costs a key. Opened chapters stay open, also when the player begins the book
-// anew.
+// Whether a chapter of the book still costs a key. Opened chapters stay open, even when the player restarts the book.
 bool HasClosedChapter(const VO_Lobby_Book_Data& book)
 {
 	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(book.GetFullId());

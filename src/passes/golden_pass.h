@@ -41,7 +41,7 @@ public:
 
 	// Reads which product is sold at a discount.
 	void ReadBroadcasts() override;
-	// Takes the present terms, and makes an offer for each book that may have one.
+	// Takes the current terms, and makes an offer for each book that may have one.
 	void RefreshOffer();
 	bool BookIsEligible(const std::string& bookId) const;
 	// Whether the player can buy it now.

@@ -21,7 +21,7 @@ using namespace std::chrono_literals;
 
 static const Made_At_Start<Proxy_Book_Pass> bookPass;
 
-// The full id of the book, and the broadcast that has offered the pass. A former version of the game left that out.
+// The full id of the book, and the broadcast that offered the pass. An earlier version left the broadcast out.
 static std::pair<std::string, std::string> ReadPayload(const Executor_Purchase& purchase)
 {
 	const std::size_t end = purchase.payload.find(':');
@@ -90,7 +90,7 @@ const After_Prices step("day_pass", [](Facade& facade, Lobby_Source) -> Task<> {
 
 const Shortage_Help atShortage("hour_pass", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
-	// After the end of the chapter he lacks them for another book, which the pass doesn't open.
+	// Once the chapter has ended, the diamonds that he lacks are for another book, which the pass doesn't open.
 	return lack.type == ResourceType::Diamonds && playing && !facade.HasProxy(Proxy_Story_Ended::Name) &&
 		   Get<Proxy_Book_Pass>(facade).TryOfferHourPassFor(*playing->chapter);
 });
@@ -165,7 +165,7 @@ void Proxy_Book_Pass::AddOrUpdateDayPassOfferIfNeed()
 	Save();
 }
 
-// For records from a time without Proxy_Book_Passes_Storage.
+// For records from before Proxy_Book_Passes_Storage existed.
 void Proxy_Book_Pass::MigrateActivatedPassIfNeed(Type type)
 {
 	VO_Bought_Pass& bought = BoughtPass(type);
@@ -271,11 +271,11 @@ void Proxy_Book_Pass::AddAndActivatePurchasedPassFor(
 	Type type, const std::string& bookId, int purchaseId, const std::string& broadcastId)
 {
 	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
-	// The player has paid: first of all he gets it.
+	// The player has paid, so he gets it before anything else.
 	if (!passes.AddAndActivatePurchasedPass(bookId, type, purchaseId))
 		return;
 	VO_Bought_Pass& bought = BoughtPass(type);
-	// A pass that is delivered late mustn't make the present offer available again if the player has already used it.
+	// A pass that is delivered late mustn't make the current offer available again if the player has already used it.
 	const bool hasUsedOffer = !_broadcastId.empty() && bought.broadcastId == _broadcastId;
 	const std::string offeredBy = broadcastId.empty() || hasUsedOffer ? _broadcastId : broadcastId;
 	bought = {.book = bookId,

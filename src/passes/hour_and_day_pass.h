@@ -4,7 +4,7 @@
 #include "shop/product_kinds.h"
 #include "wallet/book_passes.h"
 
-// What a broadcast says of a pass.
+// What a broadcast says about a pass.
 struct Config_Pass
 {
 	// In hours.
@@ -84,7 +84,7 @@ struct BookPassVO
 };
 
 // Sells the passes that last an hour or a day, while a broadcast switches them on: the hour to those who run short of
-// diamonds in a chapter, the day in the preview of a book. Each is sold once in a broadcast.
+// diamonds in a chapter, the day in the preview of a book. Each is sold once per broadcast.
 class Proxy_Book_Pass : public Proxy_Storage_File<BookPassVO>
 {
 public:
@@ -102,7 +102,7 @@ public:
 	explicit Proxy_Book_Pass(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "bpss"}) {}
 	void OnRegister() override;
 
-	// Takes over the terms of the present broadcast.
+	// Takes over the terms of the current broadcast.
 	void RefreshConfig();
 	bool IsOfferAvailable() const;
 	Time_Span GetOfferTimeLeft() const;
@@ -120,7 +120,7 @@ public:
 	std::optional<Executor_Purchase> CreateExecutor_PurchaseOrNull(Type type, const std::string& bookId) const;
 	void BuyProduct(Type type, const std::string& bookId);
 	// Called when the store has delivered a pass, perhaps when another broadcast already offers the next one. Without a
-	// broadcastId, the present broadcast counts.
+	// broadcastId, the current broadcast counts.
 	void AddAndActivatePurchasedPassFor(
 		Type type, const std::string& bookId, int purchaseId, const std::string& broadcastId = {});
 	Time_Span GetPassTimeLeft(Type type) const;

@@ -3,8 +3,8 @@
 #include "core/facade.h"
 #include "story/chapter/neighbours.h"
 
-// Knows whether a chapter is offering something just now that the golden pass would make free. The story and the closet
-// each report it by GoldenPassButton.
+// Knows whether a chapter is now offering something that the golden pass would make free. The story and the closet each
+// report it by GoldenPassButton.
 class Mediator_UI_Golded_Pass_Button : public Mediator
 {
 public:

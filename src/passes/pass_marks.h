@@ -5,7 +5,7 @@
 #include "platform/scene/view.h"
 #include "wallet/book_passes.h"
 
-// What a book's cover and its preview say of passes.
+// What a book's cover and its preview say about passes.
 
 // Shows the book's active pass and the time that is left. A tap on a golden pass explains it. In the views, it belongs
 // to the type Pass_Mark.

@@ -45,7 +45,7 @@ public:
 	// Empty until the last line before the choices was read.
 	const std::vector<Ink_Choice>& CurrentChoices() const;
 	void Choose(int index);
-	// Leaves the present place in the story and goes on at a knot or a stitch, as in "harbour.market".
+	// Leaves the current place in the story and goes on at a knot or a stitch, as in "harbour.market".
 	void JumpTo(std::string_view path);
 
 	// The global variables in the order of their declaration.

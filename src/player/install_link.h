@@ -21,7 +21,7 @@ public:
 	// Empty without a link that names them.
 	std::string CampaignName;
 	std::string CreativeName;
-	// The full id of the book in the last link that had one, also after a restart. Empty when there was none.
+	// The full id of the book in the last link that had one, even after a restart. Empty when there was none.
 	static std::string FirstBook();
 
 	// The values of a link such as "quorvix://_ddl=starlight1&campaign_name=spring", by their keys. None for other

@@ -76,7 +76,7 @@ Date Proxy_Player_Playthrough_Progress::GetFirstOpenDate() const
 void Proxy_Player_Playthrough_Progress::SetFirstOpenDateFromTimeServerIfNeeded()
 {
 	const Date now = Get<Proxy_Time_Server>(facade).GetUtcDateNow();
-	// A later date comes from a clock that was ahead. Events for players of some days would stay away until then.
+	// A later date comes from a clock that was ahead. Events that begin days after it would come too late.
 	if (IsFirstLaunch() || GetFirstOpenDate() > now)
 		Set(data.firstOpenDate, data.FormatDateTime(now));
 }

@@ -5,14 +5,14 @@
 #include "player/announced_books.h"
 #include "player/playthrough_record.h"
 
-// Sent with each payment in diamonds: the sum that the player has ever spent, before and after it.
+// Sent with each payment in diamonds: the player's total spending, before and after it.
 struct VO_Diamonds_Spent_Changed
 {
 	int diamondsSpentBefore = 0;
 	int diamondsSpentAfter = 0;
 };
 
-// The player's profile: his languages and books, what he has seen, spent and done so far. The features ask and change
+// The player's profile: his languages and books, what he has seen, spent and done so far. The features read and change
 // it here; every change is saved at once. A feature that keeps a record of its own in the profile changes that directly
 // and calls Save.
 class Proxy_Player_Playthrough_Progress : public Proxy_Storage_File<VO_Player_Playthrough_Progress>, public Each_Second
@@ -122,7 +122,7 @@ public:
 	bool IsExempt(std::string_view bookFullId) const;
 	// The books of the current daily gift. Empty once the player has taken it.
 	std::vector<std::string> FindDailyFreeKeyBooks() const;
-	// Takes the daily gift: adds its books to the player's collection. The same broadcast then gives none again.
+	// Takes the daily gift: adds its books to the player's collection. The same broadcast then gives no more.
 	std::vector<std::string> GetDailyFreeKeyBooksBroadcastInfo();
 	// Makes all chapters of a loaded book free for a day, or ends that.
 	void RefreshFreeBookTime(std::string_view bookId);
@@ -159,7 +159,7 @@ public:
 	// When the player can sign in for the next day, and whether that time has come.
 	Date CumulativeSigninTime() const { return data.cumulativeSigninNextDayTime; }
 	bool CanSignIn() const;
-	// Counts the present day, once.
+	// Counts the current day, once.
 	void OnSetCumulativeSigninNextDayTime();
 	const std::vector<bool>& GetCumulativeSigninDayRewardState() const { return data.cumulativeSigninRewardState; }
 	void OnSetCumulativeSigninDayRewardState(int index, bool isClaim);

@@ -55,7 +55,7 @@ struct VO_Player_Playthrough_Progress
 	bool secondBookOpen = false;
 	std::string lastEngagedBook;
 	std::string lastFinishedBook;
-	// How often he paid with diamonds.
+	// The number of payments in diamonds.
 	int payedActions = 0;
 	Stored_Date _lastViewedBookPreviewMessageTicks;
 	std::vector<std::string> boughtNovelFestivalDescounts;
@@ -69,7 +69,7 @@ struct VO_Player_Playthrough_Progress
 	int loginDayNum = 0;
 	// Whether he bought something, or quit the game, on the first day: see Mediator_Firebase::LogWhetherHePays.
 	bool isFirstDayPay = false;
-	// Whether the story shows its people from the waist up.
+	// Whether stories show their characters from the waist up.
 	bool isHalfBody = false;
 	// Analytics events that are sent only once for each player.
 	std::vector<std::string> loggedEventIds;

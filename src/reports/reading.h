@@ -126,7 +126,7 @@ struct VO_Analytics_Exclusive_Collection
 	Lobby_Book bookData = std::make_shared<VO_Lobby_Book_Data>();
 	// Where the player came from, as in "lobby".
 	std::string source;
-	// Whether the event is active that makes these books cheaper.
+	// Whether the event that makes these books cheaper is active.
 	bool eventIsActive = false;
 	bool bookIsBought = false;
 };

@@ -141,7 +141,7 @@ enum class ActionType
 	Purchase
 };
 
-// The currencies as mails and counters tell them apart: all tickets are one.
+// The currencies as mails and counters know them: all tickets are one kind.
 enum class ResourceType
 {
 	Diamonds,

@@ -3,7 +3,7 @@
 #include "assets/localization.h"
 #include "platform/app/async.h"
 
-// Which language the game runs in: the one that the player has chosen, else the one of the last time, else the phone's.
+// Which language the game runs in: the one that the player has chosen, else the one used last time, else the phone's.
 class Proxy_Localization_Helper : public Proxy
 {
 public:
@@ -24,7 +24,7 @@ private:
 	void OnLocalizationInitialized(Localization localization);
 };
 
-// The player has chosen another language: the game starts anew with it, unless the server is away.
+// The player has chosen another language: the game restarts in it, unless the server can't be reached.
 class Command_Change_Language_And_Reload_Lobby : public Command<std::string>
 {
 public:

@@ -22,9 +22,9 @@ public:
 	void Parts(View_Parts& parts) override;
 	void Enabled() override { ResetSelectedLanguage(); }
 
-	// Shows the present language as the chosen one.
+	// Shows the current language as the chosen one.
 	void ResetSelectedLanguage();
-	// None when he stays with the present one.
+	// None when the player stays with the current one.
 	std::optional<std::string> NewLanguage() const;
 
 private:

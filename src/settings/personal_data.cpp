@@ -71,7 +71,7 @@ void Command_Reset_User_Progress_GDPR::ForgetPlayer(const std::string& userId) c
 	auto& broadcasts = Get<Proxy_Broadcasts>(facade);
 	broadcasts.data.consumedBroadcasts.clear();
 	broadcasts.ClearCachedPersonalizedMessages(userId);
-	// The models in memory still have his data, and must not save it again.
+	// The models in memory still have the deleted data, and must not save it again.
 	StopWriting();
 	Guarded([] { DeleteFolder(DataPath({"logs"})); });
 }

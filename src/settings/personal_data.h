@@ -4,7 +4,7 @@
 #include "platform/app/task.h"
 #include "platform/scene/ui.h"
 
-// The player reads what the game knows of him, and has it deleted: on the game server, then on the phone.
+// The player reads what the game knows about him, and has it deleted: on the game server, then on the phone.
 
 class Command_Reset_User_Progress_GDPR : public Command<>
 {

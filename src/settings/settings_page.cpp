@@ -53,7 +53,7 @@ Mediator_Window_UI_Settings::Mediator_Window_UI_Settings(Window_UI_Settings& win
 void Mediator_Window_UI_Settings::Appear()
 {
 	Tab_Window::Appear();
-	// Cat and moth move only once: the player may stay on this page for long, and each movement has it redrawn.
+	// Cat and moth move only once: the player may stay on this page for a long time, and each movement redraws it.
 	for (const Figure& figure : window->GetNode().GetAllDown<Figure>())
 		figure.Play("idle", false);
 }

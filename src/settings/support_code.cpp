@@ -53,7 +53,7 @@ void ShowErrorMessageFor(std::string_view errorCode, const Facade& facade)
 			"#notification_something_went_wrong", true, "#notification_something_went_wrong1");
 }
 
-// Goes on when the window is closed.
+// Continues even when the window is closed.
 Task<> TryToConsumeCode(std::string code, Ref<Window_Support_Code> window, Facade& facade)
 {
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageFromKey("#notification_wait", false);

@@ -4,7 +4,7 @@
 #include "core/storage/storage_file.h"
 #include "platform/scene/ui.h"
 
-// The player types a code that the support gave him, and gets what it is worth.
+// The player types a code that support gave him, and gets what it is worth.
 
 struct VO_Promo_Code_Guid
 {
@@ -36,7 +36,7 @@ struct VO_Promo_Codes_Cache
 };
 
 // The request ids of the codes that were sent, until the server has accepted or refused them. When the player sends a
-// code again, because no answer came, the id stays the same, even if he types other capitals: so the server recognises
+// code again, because no answer came, the id stays the same, even if he changes the capitals: so the server recognises
 // the request.
 class Proxy_Promo_Codes : public Proxy_Storage_File<VO_Promo_Codes_Cache>
 {

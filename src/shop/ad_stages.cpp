@@ -62,7 +62,7 @@ void VO_Ads_Show_Save_Data::AfterReading()
 Proxy_Ads_Show_Save_Data::Proxy_Ads_Show_Save_Data(Facade& facade)
 	: Proxy_Storage_File(Name, facade, {.file = "adsshow", .folder = "ads_show"}), _adsConfig(default_ads_config)
 {
-	// Earlier versions kept the date by the phone's clock.
+	// Earlier versions took the date from the phone's clock.
 	if (std::exchange(data.patchAdsResetTime, true) || data._lastDate.empty())
 		return;
 	data._lastDate.clear();

@@ -7,7 +7,7 @@
 #include "platform/scene/ui.h"
 #include "wallet/reward_items.h"
 
-// The adverts of a day, each for some diamonds. Between them lie pauses, and after the last one the player waits for
+// A day's adverts, each worth some diamonds, with pauses in between. After the last one, the player waits until
 // midnight.
 
 struct Config_Ads_Stage
@@ -133,7 +133,7 @@ private:
 	Text reward;
 	Text viewCounter;
 	Text timer;
-	// Shown while the player can watch an advert, and while he has to wait for the next one.
+	// The first is shown while the player can watch an advert, the second while he has to wait for one.
 	Node watch;
 	Node waiting;
 	// Shown to members, who get more.

@@ -7,8 +7,9 @@
 //	const After_Purchase bought(product, [](Facade& facade, const Executor_Purchase&) {
 //		Get<Proxy_Lucky_Offer>(facade).OnOfferBought();
 //	});
-// It may run a second time for one purchase, because the game was killed meanwhile, and it may run late, when there is
-// another offer. So take all that it needs from the purchase, and save whatever it gives together with the internalId.
+// It may run twice for one purchase, because the game was killed in between or another After_Purchase failed. It may
+// also run late, when there is another offer. So take all that it needs from the purchase, and save whatever it gives
+// together with the internalId.
 class After_Purchase
 {
 public:

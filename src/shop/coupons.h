@@ -4,8 +4,8 @@
 #include "platform/data/text.h"
 #include "reports/recommendations.h"
 
-// Coupons lower all prices of one book, until the player has finished it. He gets one, chooses the book, and it is gone
-// with the end of the book.
+// A coupon lowers all prices in one book until the player has finished it. He gets the coupon first and chooses the
+// book later.
 
 enum class CouponType
 {
@@ -19,7 +19,7 @@ struct Coupon_Generic
 	virtual ~Coupon_Generic() = default;
 	virtual CouponType couponType() const = 0;
 
-	// The broadcast that it came with. No two coupons have the same.
+	// The id of the broadcast that it came with, with a suffix when the player already had a coupon from it.
 	std::string broadcastId;
 	// In percent.
 	int discount = 0;
@@ -29,7 +29,7 @@ struct Coupon_Generic
 	std::string redeemedForBook;
 	// How long he took to choose.
 	double hoursToActivate = 0;
-	// The internalId of the purchase by which he paid for the coupon.
+	// The internalId of the purchase in which he bought the coupon.
 	int purchase = 0;
 
 	bool IsRedeemable() const { return redeemedForBook.empty(); }
@@ -80,7 +80,7 @@ struct Coupon_Halloween : Coupon_Generic
 	Coupon_Halloween() = default;
 	Coupon_Halloween(std::string broadcastId, int discount) : Coupon_Generic(std::move(broadcastId), discount) {}
 	CouponType couponType() const override { return CouponType::Halloween; }
-	// The quiz and its coupon are there for players of some languages only.
+	// Only some languages have the quiz and its coupon.
 	static bool IsSupportedLanguage(const Facade& facade);
 
 	static void Fields(auto&& field, auto& coupon) { Coupon_Generic::Fields(field, coupon); }
@@ -88,7 +88,7 @@ struct Coupon_Halloween : Coupon_Generic
 
 struct VO_Coupon_Storage
 {
-	// The list as JSON, where each coupon says its class.
+	// The list as JSON, in which each coupon names its class.
 	std::string data;
 	// The largest discount first.
 	std::vector<Coupon> availableCoupons;
@@ -115,10 +115,10 @@ public:
 
 	// Replaces a coupon of the same broadcast. Its boughtDate is now, unless another date is given.
 	void AddCoupon(Coupon coupon, AddCurrencyObjectId reason, std::optional<Date> date = {});
-	// Adds a coupon that was paid for. The same purchase counts once, and a player who has paid for one coupon twice
-	// gets two.
+	// Adds a coupon that was paid for. Each purchase counts once, but a player who has paid for a coupon twice gets
+	// two.
 	void AddBoughtCoupon(Coupon coupon, int purchase);
-	// One coupon for a book, and one book for a coupon: all else is logged and changes nothing.
+	// One coupon per book and one book per coupon: anything else is logged and changes nothing.
 	void TryActivateCouponForBook(const Coupon& coupon, const std::string& bookId);
 	// Null when there is none, here and below.
 	Coupon RemoveActiveCoupon(std::string_view bookId);

@@ -64,7 +64,7 @@ Currency CurrencyOf(ResourceType lack)
 	return Currency::GoldPass;
 }
 
-// Has the last turn, for when no offer helps.
+// Comes last, for when no offer helps.
 const Shortage_Help tip("currency_tip", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 	LoadWindow<Mediator_UI_Currency_Tip_Window>(facade).Show(CurrencyOf(lack.type));
 	return true;

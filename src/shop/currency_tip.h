@@ -5,8 +5,8 @@
 #include "ui/window/window.h"
 #include "wallet/wallet.h"
 
-// What a currency is for, and how the player gets more of it. He asks for that at a counter, or is told when he lacks
-// what something costs.
+// Tells the player what a currency is for and how to get more of it, when he taps its counter or can't afford
+// something.
 
 // The ways to more of something, as flags.
 enum class ObtainChannel
@@ -27,7 +27,7 @@ enum class ObtainChannel
 class Way_To_More
 {
 public:
-	// Whether the player gets some of it there now.
+	// Whether the player can get some of it there now.
 	using Leads = bool (*)(Currency currency, const Facade& facade);
 	using Go = void (*)(Facade& facade);
 	Way_To_More(ObtainChannel channel, Leads leads, Go go);
@@ -39,7 +39,7 @@ bool IsMoreOf(Currency currency, const std::vector<VO_Purchase_Item>& present);
 struct Data_Inventory_Item_Meta
 {
 	Currency currency = {};
-	// A drawing of resources/pictures/rewards.
+	// A drawing in resources/pictures/rewards.
 	std::string currencySprite;
 	// Keys of texts.
 	std::string currencyName;

@@ -51,7 +51,7 @@ const Shop_Entries entry([](Facade& facade) -> std::optional<Shop_Entry> {
 		.priority = 1};
 });
 
-// Empty while the store hasn't told the price.
+// Empty until the store has sent the price.
 std::string GetPrice(int index)
 {
 	const Facade& facade = Facade::GetInstance();

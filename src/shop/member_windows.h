@@ -68,7 +68,7 @@ public:
 	static constexpr Window_Source source{"Popup_UI_Subscription_Offer"};
 	Mediator_UI_Subscription_Offer_Popup(Popup_UI_Subscription_Offer& window, Facade& facade);
 
-	// From where the player comes, for the reports.
+	// Where the player comes from, for the reports.
 	void Show(OfferWindow from = OfferWindow::SubscriptionOfferPopup);
 	void Renew() override;
 	void Buy(int index) const;
@@ -91,12 +91,12 @@ public:
 	Text WeekCardPrice;
 	Text MonthCardPrice;
 	Node BtnContentPanel;
-	// Replaces BtnContentPanel for the card that the player has.
+	// Replaces BtnContentPanel while the chosen card is the one that the player has.
 	Node InSubscriptionPanel;
 	Text SubscriptionTimer;
 };
 
-// The player chooses between a week and a month, and sees until when he is a member.
+// The player chooses between a week and a month, and sees when his membership ends.
 class Mediator_UI_Subscription_Settings_Window
 	: public Window_Mediator<Mediator_UI_Subscription_Settings_Window, Window_UI_Subscription_Settings>
 {

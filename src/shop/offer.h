@@ -3,7 +3,7 @@
 #include "platform/data/date.h"
 #include "shop/product_kinds.h"
 
-// What a feature sells just now. Its window, the shop and the reports all use this record, so the feature only has to
+// What a feature is selling now. Its window, the shop and the reports all use this record, so the feature only has to
 // return it, or none:
 //	std::optional<Offer> GetOffer() const;
 struct Offer

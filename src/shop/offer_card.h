@@ -5,8 +5,8 @@
 #include "ui/widgets/countdown.h"
 #include "ui/widgets/reward_widgets.h"
 
-// An offer as the player sees it: a whole window, or one card of several in a window or in the shop. Each view leaves
-// out what it doesn't show. Its button sells what is on it.
+// An offer as the player sees it: a whole window, or one card of several in a window or in the shop. A view may leave
+// parts out. Its button sells what it shows.
 class Offer_Card : public Component
 {
 public:
@@ -20,7 +20,7 @@ public:
 private:
 	void ShowOffer(const Shop_Card& card, OfferWindow place) const;
 
-	// All that the card shows, to recognize changes.
+	// All that the card shows, to detect changes.
 	std::optional<std::string> shown;
 	Image picture;
 	Ref<Key_Localized_Text> title;

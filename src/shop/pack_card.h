@@ -3,8 +3,8 @@
 #include "platform/scene/ui.h"
 #include "shop/purchase_records.h"
 
-// A plain pack of diamonds, keys or flowers, in the shop and wherever the player lacks some. It says what he gets just
-// now, and a tap on it buys it. In the views, it belongs to the type Pack_Card.
+// A plain pack of diamonds, keys or flowers, in the shop and wherever the player lacks some. It says what he gets now,
+// and a tap buys it. In the views, it belongs to the type Pack_Card.
 class Pack_Card : public Component
 {
 public:

@@ -2,7 +2,7 @@
 
 #include "shop/purchase_records.h"
 
-// What lies in a pack of diamonds, keys and tickets, as its makers write it.
+// What is in a pack of diamonds, keys and tickets, as the makers write it.
 struct Pack_Content
 {
 	int diamonds = 0;

@@ -8,8 +8,8 @@
 //		return Get<Proxy_Sales_Promotion_Activity>(facade).GetPercentFor(product);
 //	});
 // pack_raises.cpp has their order: only the first one that raises the pack counts. Proxy_Purchase_Executors applies it
-// to the purchase, so the player gets what the card says, however late the store delivers it. In raisedBy, an
-// After_Purchase finds the name of the promotion.
+// to the purchase, so the player gets what the card says, however late the store delivers it. An After_Purchase finds
+// the promotion's name in raisedBy.
 class Pack_Raise
 {
 public:

@@ -117,7 +117,7 @@ void Proxy_Piggy_Bank::TryActivatingNewPiggyBank()
 	if (Get<Proxy_Player_Playthrough_Progress>(facade).totalChaptersPlayed() == 0)
 		return;
 	std::vector<std::string> usedIds = data.piggyBankBroadcastIds;
-	// The present bank can't be bought. Its broadcast may have been corrected, so it counts as unused again. The bank
+	// The current bank can't be bought. Its broadcast may have been corrected, so it counts as unused again. The bank
 	// keeps its diamonds.
 	if (IsThere())
 		std::erase(usedIds, data.piggyBankId);

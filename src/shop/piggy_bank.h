@@ -55,14 +55,14 @@ struct VO_Piggy_Bank_Proxy
 	bool piggyBankPurchased = false;
 	// The internalId of that purchase.
 	int piggyBankPurchase = 0;
-	// The id of the broadcast that has brought the bank.
+	// The id of the broadcast that brought the bank.
 	std::string piggyBankId;
 	bool piggyBankShouldHaveBonus = true;
 	std::optional<VO_Piggy_Bank_Config> piggyBankConfig;
 	int currentPiggyBankDiamonds = 0;
 	std::vector<bool> checkpointRewardsReceived;
 	bool completedPiggyBankTutorial = false;
-	// A book or broadcast that has counted once never counts again, also for later banks.
+	// A book or broadcast that has counted once never counts again, not even for later banks.
 	std::vector<std::string> piggyBankNewBookIds;
 	std::vector<std::string> piggyBankBroadcastIds;
 	Stored_Date startDate;

@@ -179,8 +179,8 @@ void Proxy_Premium_Subscription::BuySubscription(OfferWindow source, int index) 
 
 void Command_On_Subscription_Activated::Execute()
 {
-	// The store may answer late, but before the save of the player's other phone is there. Then the lobby gives him his
-	// diamonds: here they would look as if he had gone on with this phone too.
+	// The store may answer late, yet before the save from the player's other phone has arrived. The lobby then gives
+	// him his diamonds: given here, they would look as if he had continued on this phone too.
 	if (const auto* cloud = Find<Mediator_Synchronization_Wrapper>(facade); cloud && !cloud->IsSynchronized())
 		return;
 	Get<Proxy_Player_Playthrough_Progress>(facade).ResetPromoWindowViewed(settings_window);

@@ -4,7 +4,7 @@
 #include "shop/product_kinds.h"
 #include "wallet/membership.h"
 
-// What the store says of the player's subscription. Without a store nobody has one.
+// What the store says about the player's subscription. Without a store nobody has one.
 struct Store_Subscription
 {
 	// The id of the product; empty without an active subscription.

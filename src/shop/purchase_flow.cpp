@@ -109,7 +109,7 @@ void Command_Initialize_Payment::Execute(const Executor_Purchase& purchase)
 	{
 		// The game was killed in the store, and the lobby hasn't been shown since.
 		Get<Mediator_Dravo_Controller>(facade).TellKeptPurchases();
-		// The earlier purchase was successful, so the card that he sees may be out of date.
+		// The earlier purchase was successful, so the card on the screen may be out of date.
 		if (const auto& earlier = helper.GetCurrentPurchaseCustomExecutor(); earlier && earlier->isSuccessPurchase)
 			return;
 	}
@@ -238,7 +238,7 @@ Mediator_Purchase_Process_Notifications::Mediator_Purchase_Process_Notifications
 		else if (!isPaid && !Get<Mediator_Dravo_Controller>(this->facade).IsTellingKept())
 			ShowRestoring();
 	});
-	// What he has paid for in the state that he leaves comes along, and he gets it once more.
+	// What the player has paid for in the state that he leaves is given to him again in the new one.
 	Hear(Proxy_Game_State::OnStateChanged, [this] { shown.clear(); });
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseFailed), [this] { ShowResult(true); });
 	Hear(std::string_view(Mediator_Dravo_Controller::PurchaseCancelled), [this] {

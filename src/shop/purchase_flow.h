@@ -18,9 +18,9 @@ struct VO_Purchase_Helper
 	// What the store sells him.
 	std::string sku;
 	std::string source;
-	// Which one of all his purchases it is.
+	// Its number among all his purchases.
 	int index = 0;
-	// The last purchase, also when it is over.
+	// The last purchase, even when it is over.
 	std::optional<Executor_Purchase> universalExecutor_Purchase;
 
 	static void Fields(auto&& field, auto& record)
@@ -33,7 +33,7 @@ struct VO_Purchase_Helper
 	}
 };
 
-// The purchase that runs, or that has just been delivered.
+// The purchase that is running, or that has just been delivered.
 class Proxy_Purchase_Helper : public Proxy_Storage_File<VO_Purchase_Helper>
 {
 public:

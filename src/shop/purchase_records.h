@@ -33,7 +33,7 @@ struct Executor_Purchase
 	OfferId dravoRecommendationsOfferId = OfferId::Undefined;
 	OfferWindow dravoRecommendationsOfferWindow = OfferWindow::Undefined;
 	OfferType dravoRecommendationsOfferType = OfferType::Undefined;
-	// The product of the catalogue. The store may deliver another one, by the player's own prices.
+	// The product of the catalogue. The store may deliver another one, because each player has his own prices.
 	std::string originalSku;
 	float recSysMultiplier = 0;
 	int flowers = 0;
@@ -47,8 +47,8 @@ struct Executor_Purchase
 	int usualAmount = 0;
 	int percent = 100;
 
-	// The amounts of this record. What the payload brings isn't among them, such as a coupon or the diamonds of a piggy
-	// bank: see Proxy_Piggy_Bank::GetDiamondsWith.
+	// The amounts of this record, without what the payload brings, such as a coupon or the diamonds of a piggy bank:
+	// see Proxy_Piggy_Bank::GetDiamondsWith.
 	std::vector<VO_Purchase_Item> GetItems() const;
 	void Add(const VO_Purchase_Item& item);
 	// The tag under which the player gets it.

@@ -40,8 +40,7 @@ namespace
 {
 using Type = VO_Purchase_Item::Type;
 
-// In seconds, since the window was closed: the receipt has faded, and the things stand out and leave for their
-// counters.
+// In seconds after the window was closed: when the receipt has faded, and when the things stand out and take off.
 constexpr double faded = 0.25;
 constexpr double stand_out = 0.75;
 constexpr double take_off = stand_out + 1.6;
@@ -285,7 +284,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Fly(const Row& row)
 	}
 }
 
-// The icon first moves away from the counter, the earlier icons farther, and then flies to it.
+// The icon drops away from the counter before it flies there: farthest when part is 1, not at all when it is 0.
 void Mediator_UI_Purchase_Completed_With_Items_Window::FlyOne(
 	const Image& icon, const Ref<Counter_Top_Menu>& counter, float part)
 {

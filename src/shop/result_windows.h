@@ -7,7 +7,7 @@
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
-// The windows behind shop/purchase_results.h and ShowGivenItems. Their mediators have the names of their views.
+// The windows behind shop/purchase_results.h and ShowGivenItems. Their mediators are named after their views.
 
 enum class Result_State
 {

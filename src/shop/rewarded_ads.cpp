@@ -132,7 +132,7 @@ Task<VideoAdResult> Mediator_Video_Ads::WatchRewardedAd(std::string placement)
 Task<VideoAdResult> Mediator_Video_Ads::Play()
 {
 	const auto ad = Get<Proxy_Ads>(facade).TakeRewardedAd();
-	// This network doesn't always tell that its advert was watched.
+	// This network doesn't always report that its advert was watched.
 	const auto isRewarded = std::make_shared<bool>(ad->GetAdapter().find("applovin") != std::string::npos);
 	try
 	{

@@ -38,7 +38,7 @@ private:
 	};
 
 	Task<> Initialize();
-	// Returns false when the player can't be asked just now.
+	// Returns false when the player can't be asked now.
 	Task<bool> AskForConsent() const;
 	void Refill();
 	Task<> Load();
@@ -54,7 +54,7 @@ class Mediator_Video_Ads : public Mediator
 {
 public:
 	static constexpr char Name[] = "Mediator_Video_Ads";
-	// Both carry the placement: an advert begins, and an advert was watched to its end.
+	// An advert begins, and an advert was watched to its end. Both carry the placement.
 	static constexpr Topic<std::string> ShowRewardedAd{"Command_Show_Rewarded_Ad"};
 	static constexpr Topic<std::string> WatchAdsFinish{"Watch_Ads_Finish"};
 	// An advert network has paid for an advert.
@@ -65,7 +65,7 @@ public:
 	explicit Mediator_Video_Ads(Facade& facade) : Mediator(Name, facade) {}
 
 	bool IsAvailable() const { return !isPlaying && Get<Proxy_Ads>(facade).IsLoadedRewarded(); }
-	// The placement names for the reports where it is watched.
+	// The placement tells the reports where it is watched.
 	Task<VideoAdResult> WatchRewardedAd(std::string placement);
 
 private:

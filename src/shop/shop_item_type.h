@@ -1,6 +1,6 @@
 #pragma once
 
-// The sections of the shop. Back end and analytics know them by their numbers.
+// The sections of the shop. The back end and analytics know them by their numbers.
 enum class ShopItemType
 {
 	None,

@@ -51,7 +51,7 @@ struct Shop_Card
 {
 	std::string id = {};
 	Shop_Place place = Shop_Place::AbovePacks;
-	// The smaller, the further in front.
+	// Smaller numbers come first.
 	int priority = 0;
 	// OpenShop with this section opens the shop at this card.
 	ShopItemType section = ShopItemType::None;
@@ -92,9 +92,9 @@ struct Shop_Entry
 	std::function<void()> open = {};
 	// It counts down to this time.
 	Date end = Date::Forever();
-	// Something waits to be taken.
+	// Something is waiting to be taken.
 	bool hasNews = false;
-	// The smaller, the further in front.
+	// Smaller numbers come first.
 	int priority = 100;
 };
 

@@ -28,7 +28,7 @@ private:
 	};
 	Node Place(const Shop_Card& card, int index) const;
 
-	// Without a carousel, the cards stand below each other.
+	// Without a carousel, the cards stand one below the other.
 	Ref<Carousel> carousel;
 	std::map<std::string, Placed> placed;
 };

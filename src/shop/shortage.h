@@ -3,7 +3,7 @@
 #include "shop/shop_places.h"
 #include "wallet/wallet.h"
 
-// What the game does for a player who lacks diamonds, keys or flowers. One feature after the other has its turn, in the
+// What the game does for a player who lacks diamonds, keys or flowers. One feature after another has its turn, in the
 // order of shortage.cpp, until one has opened something that helps:
 //	const Shortage_Help help("big_pack", [](Facade& facade, const VO_Not_Enough_Resource& lack) {
 //		if (lack.type != ResourceType::Diamonds)

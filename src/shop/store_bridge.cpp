@@ -102,8 +102,8 @@ Task<> Mediator_Dravo_Controller::LoadProducts()
 
 Task<> Mediator_Dravo_Controller::WaitForStore(Task<bool> answer)
 {
-	// Until the store answers, a member counts as none, and his keys stop coming back sooner. The time for the others
-	// goes on, and doesn't begin anew.
+	// Until the store answers, a member doesn't count as one, so his keys stop coming back at a smaller number. The
+	// timer for the rest must go on, not start again.
 	const bool wasRestoring = Get<Proxy_Keys_Restoration>(facade).data.isRestoring;
 	while (!co_await answer)
 	{
@@ -118,7 +118,7 @@ void Mediator_Dravo_Controller::TakeProducts()
 {
 	facade.RegisterProxy(std::make_shared<Proxy_Bank_Items>(GetPrices(), facade));
 	FollowMembership();
-	// When the player came to the lobby, the store couldn't say yet what he has paid for.
+	// When the player came to the lobby, the store couldn't say yet what he had paid for.
 	if (hasToldLogin)
 		SettleKeptPurchases();
 }
@@ -197,7 +197,7 @@ void Mediator_Dravo_Controller::Tell(const store::Result& result)
 void Mediator_Dravo_Controller::SettleKeptPurchases()
 {
 	TellKeptPurchases();
-	// The game was killed when the player had received these purchases, but the store hadn't been told yet.
+	// The game was killed after the player had received these purchases, but before the store was told.
 	if (!store::GetKeptPurchases().empty())
 		RunInScene(facade, SaveAndLetGo());
 }
@@ -242,7 +242,7 @@ Task<bool> Mediator_Dravo_Controller::SaveAndLetGo()
 	auto* cloud = Find<Mediator_Synchronization_Wrapper>(facade);
 	if (!cloud || !co_await cloud->SendPartialStateImmediatelyAsync())
 		co_return false;
-	// He may have taken over the state of another phone meanwhile.
+	// The player may have taken over the state of another phone meanwhile.
 	for (const std::string& id : findSettled())
 		if (std::ranges::count(before, id) > 0)
 			store::LetGo(id);

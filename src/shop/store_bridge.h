@@ -11,7 +11,7 @@ class Mediator_Dravo_Controller : public Mediator, public Starting_Service
 public:
 	static constexpr char Name[] = "Mediator_Dravo_Controller";
 	static constexpr Topic<> ServicesInitialized{"DRAVO_ServicesInitialized"};
-	// The player is signed in to the phone's game service. Once in a run.
+	// The player is signed in to the phone's game service. Once per run.
 	static constexpr Topic<> LoggedIn{"DRAVO_LoggedIn"};
 	// Sent before the results below, unless the player already has what he paid for.
 	static constexpr Topic<> SavePaymentGroup{"Command_Save_Payment_Group_Before_Transaction"};
@@ -26,7 +26,7 @@ public:
 	// Whether the products and their prices are loaded. The store is asked until it answers, even when the player is in
 	// the lobby by then.
 	bool HasProducts() const;
-	// Whether the game knows if the player is a member. If the store takes too long, he counts as none until it
+	// Whether the game knows if the player is a member. If the store takes too long, he doesn't count as one until it
 	// answers.
 	bool KnowsMembership() const { return knowsMembership; }
 

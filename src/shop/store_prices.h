@@ -28,7 +28,7 @@ public:
 	const Store_Product* GetProductWithSkuOrNull(std::string_view sku) const;
 };
 
-// Null without a store, or when it doesn't sell that.
+// Null without a store, or when it doesn't sell this product.
 const Store_Product* FindProduct(std::string_view sku, const Facade& facade);
 
 // A step of the lobby that begins to sell something. It waits for the store, which may answer long after the lobby has

@@ -6,7 +6,7 @@
 
 #include <vector>
 
-// One who gave flowers to a book, wherever he is seen: on the podium, in a list, in a book's preview.
+// Somebody who gave flowers to a book, wherever he is seen: on the podium, in a list, in a book's preview.
 class Flower_Giver : public Component
 {
 public:

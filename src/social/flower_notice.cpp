@@ -28,7 +28,7 @@ constexpr int many_flowers = 500;
 constexpr int longest_name = 30;
 // The width of the ends of the plate, where a flower covers the line.
 constexpr float edge = 120;
-// Units in a second.
+// Units per second.
 constexpr float pace = 200;
 constexpr double first_pause = 5;
 constexpr double longest_pause = 60;

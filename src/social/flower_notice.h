@@ -35,7 +35,7 @@ public:
 
 	Text NoticeInfo;
 	Node InfoText;
-	// Shown with very many flowers.
+	// Shown for very many flowers.
 	Node SpineMode;
 };
 
@@ -50,7 +50,7 @@ public:
 	static constexpr int least_amount = 100;
 	Mediator_UI_Flower_Notice_Window(Window_UI_Flower_Notice& window, Facade& facade);
 
-	// A later notice replaces the present one. For a book that this lobby does not have, none is shown.
+	// A later notice replaces the current one. For a book that this lobby does not have, none is shown.
 	void Show(const std::string& userId, const std::string& bookId, int amount);
 	void Close(std::function<void()>) override {}
 

@@ -15,7 +15,7 @@ namespace
 {
 constexpr int flowerConfig[] = {5, 20, 50, 100, 500, 999};
 
-// Arabic, Persian, Thai and wide ones count too.
+// Arabic, Persian, Thai and full-width ones count too.
 std::string Digits(std::string text)
 {
 	for (std::string digit : {"٠", "۰", "๐", "０"})

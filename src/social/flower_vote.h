@@ -4,7 +4,7 @@
 #include "platform/scene/ui.h"
 #include "ui/window/window.h"
 
-// How many flowers shall a book get? The player chooses, is asked once more, and sends them.
+// How many flowers should a book get? The player chooses, is asked to confirm, and sends them.
 
 class Mediator_UI_Flower_Vote_Window;
 
@@ -42,7 +42,7 @@ public:
 	void ItemSelect(int index);
 	void SetAmount(int amount) const;
 	void SetMaxCostFlowers() const;
-	// What isn't a number isn't typed.
+	// Drops whatever isn't a digit.
 	void ChangeAmountCount(const std::string& typed) const;
 	int GetAmount() const;
 	void SetOpenSendFlowerPanel() const;

@@ -49,7 +49,7 @@ std::string PlaceOf(const BookLeaderboardData& book)
 	return book.Rank < 1 ? ToLocalized("#BRK_PLR_NN_T") : std::to_string(book.Rank);
 }
 
-// What the book lacks to the next place.
+// How far the book is from the next place up.
 std::string WayUp(const BookLeaderboardData& book, const Facade& facade)
 {
 	if (book.Rank < 1)
@@ -66,7 +66,7 @@ Task<> WaitForRankings(std::vector<Any_Task> rankings, Facade& facade)
 	Get<Mediator_Common_Message_Panel>(facade).ShowMessageWithTitleFromKey(
 		"#BRK_MP_TTL", false, "#BRK_MP_TTL", {}, true);
 	co_await Any({All(std::move(rankings)), WaitUnscaled(longest_wait)});
-	// A message that the player can close has taken its place meanwhile, such as that flowers didn't arrive.
+	// A message that the player can close has taken its place meanwhile, such as one about flowers that didn't arrive.
 	if (auto& panel = Get<Mediator_Common_Message_Panel>(facade); !panel.CanCloseNow())
 		panel.ForceHidePanel();
 }

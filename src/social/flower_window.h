@@ -35,7 +35,7 @@ class Mediator_UI_Flower_Reward_Window
 public:
 	static constexpr char Name[] = "Mediator_UI_Flower_Reward_Window";
 	static constexpr Window_Source source{"Window_UI_Flower_Reward"};
-	// In a day.
+	// Per day.
 	static constexpr int MaxNumberOfViews = 30;
 	Mediator_UI_Flower_Reward_Window(Window_UI_Flower_Reward& window, Facade& facade);
 

@@ -6,7 +6,7 @@
 #include "ui/widgets/countdown.h"
 #include "ui/window/screen_window.h"
 
-// Who gave flowers to a book, ever and this week, and where the player stands among them.
+// Who gave flowers to a book, in total and this week, and where the player stands among them.
 
 class Mediator_UI_Flower_Ranking_Window;
 

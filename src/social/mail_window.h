@@ -47,7 +47,7 @@ public:
 	void Show();
 	// Closes only the open letter if there is one, else the window.
 	void Close(std::function<void()> onComplete) override;
-	// Letters may come while he looks at the empty list.
+	// Letters may arrive while the empty list is open.
 	void Renew() override;
 	void OnMailReceivedClick();
 

@@ -5,14 +5,14 @@
 #include "net/mail_packets.h"
 #include "shop/purchase_records.h"
 
-// What the phone knows of a letter.
+// What the phone knows about a letter.
 struct VO_Mail_State_Info
 {
 	int UniqueId = 0;
 	// Only for letters without rewards. For the others, the wallet knows whether they were claimed.
 	bool IsReceived = false;
 	bool IsReaded = false;
-	// None for a letter without an end. It counts from the first time that the phone sees the letter.
+	// None for a letter that never expires. Counted from the first time that the phone sees the letter.
 	Stored_Date expires;
 
 	static void Fields(auto&& field, auto& letter)
@@ -58,11 +58,11 @@ public:
 	bool IsReadMail(int id) const;
 	// Also true when he claimed the letter on another phone.
 	bool IsMailReceived(int id) const;
-	// When it ends; none for a letter without an end.
+	// When it expires; none for a letter that never does.
 	Date GetCountdown(int id) const;
 
 	void ReadMail(int id);
-	// Gives what the letter brings, once in the player's life.
+	// Gives what the letter brings, only once per player.
 	void ReceiveMail(const MailBoxData& mail);
 	// The letters that he hasn't opened. None until they are there.
 	std::optional<int> NumberForBar() const override;

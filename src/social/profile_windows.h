@@ -39,7 +39,7 @@ public:
 
 	void Show();
 	// Saves what was typed. With a name that the server doesn't take, the window stays, with the old name. One that
-	// didn't reach the server stays in its field, also when he leaves and comes back.
+	// didn't reach the server stays in its field, even when he leaves and comes back.
 	void Close(std::function<void()> onComplete) override;
 
 private:
@@ -57,7 +57,7 @@ class Head_Item : public Component
 public:
 	void Parts(View_Parts& parts) override;
 
-	// The one that he looks at, and the one that he has.
+	// For the one that the player is looking at, and the one that he has.
 	Node Select;
 	Node SelectedBackground;
 	std::function<void()> onSelect;

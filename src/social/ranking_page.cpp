@@ -14,7 +14,7 @@ static const Component_Class<FlowersRankLoobyPanel> page;
 
 namespace
 {
-// After the end of a week the server still counts.
+// After the end of a week, the server is still counting.
 constexpr auto time_to_count = 2min;
 // The places on the podium. With fewer books, no list is shown.
 constexpr std::size_t MaxRankItems = 3;

@@ -6,7 +6,7 @@
 #include "social/ranking_list.h"
 #include "ui/widgets/countdown.h"
 
-// The lobby's page of the books with the most flowers, ever or this week.
+// The lobby's page of the books with the most flowers, in total or this week.
 
 // A book on the podium or in the list below it.
 class FlowersRankLoobyItem : public Template_Common_Book_Cover

@@ -72,7 +72,7 @@ public:
 	const Ref<Player_Audio_Source> player;
 };
 
-// The calls that people of a story make.
+// The calls that a story's characters make.
 class Mediator_Audio_Calls_Player : public Mediator
 {
 public:

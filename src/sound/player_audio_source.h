@@ -12,7 +12,7 @@ struct Settings_Sound
 	// The values that everything shares.
 	static const Settings_Sound& Shared() { return *LoadRecord<Settings_Sound>("sound"); }
 
-	// What the way from silence to full volume takes, in seconds.
+	// The time from silence to full volume, in seconds.
 	float musicFadeDuration = 0.6f;
 
 	static void Fields(auto&& field, auto& record) { field("musicFadeDuration", record.musicFadeDuration); }
@@ -80,6 +80,6 @@ private:
 	float fadeDuration = 0;
 	bool previousClipIsFadingOut = false;
 	float nextClipTargetVolume = 1;
-	// Grows with each change of the clip, and with each stop. A change that isn't the latest any more ends early.
+	// Grows with each change of the clip, and with each stop. A change that is no longer the latest ends early.
 	int latestChange = 0;
 };

@@ -120,7 +120,7 @@ Task<> Controller_Main::SetRemoteDefaults() const
 	}
 	catch (const std::exception& error)
 	{
-		// The built-in values serve as well.
+		// The built-in values will do.
 		Extensions_Firebase::LogException(error, "The defaults of the remote settings were refused: ", "Firebase");
 	}
 }

@@ -27,7 +27,7 @@ std::vector<std::string> FindOthers();
 extern const Names until_startup;
 extern const Names after_startup;
 
-// The windows that are loaded before the lobby, so that features only have to show them. They lie on each other in this
+// The windows that are loaded before the lobby, so that features only have to show them. They are stacked in this
 // order. The message windows come first, because they may be needed while the game is still starting.
 extern const Names message_windows;
 extern const Names common_windows;

@@ -40,7 +40,7 @@ static const Made_At_Start<Command_Startup> startup;
 
 namespace
 {
-// Waits only a few seconds for tasks that the lobby can do without. They continue beside it.
+// Waits only a few seconds for tasks that the lobby can do without. They continue alongside it.
 Task<> WaitAWhile(std::vector<Any_Task> tasks)
 {
 	constexpr double patience = 3;

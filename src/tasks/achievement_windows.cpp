@@ -102,7 +102,7 @@ void Mediator_UI_Achievement_Popup::Add(const std::string& achievement)
 {
 	if (!Proxy_Achievements::ShouldShowPopupForAchievement(achievement))
 		return;
-	// Two steps that wait are shown as one.
+	// Two waiting steps are shown as one.
 	AddIfNotPresent(achievementPopupsQueue, achievement);
 	ShowNext();
 }

@@ -54,8 +54,8 @@ public:
 };
 
 // A notice that slides in during a chapter when an achievement has progressed. When the achievement is complete, it
-// also gives the reward. The next notice waits for its turn, and until the player reads a line or makes a choice. It is
-// not on the window stack: no back press closes it.
+// also gives the reward. The next notice waits until it has its turn and the player is reading a line or making a
+// choice. It is not on the window stack: no back press closes it.
 class Mediator_UI_Achievement_Popup : public View_Mediator<Window_UI_Achievement_Popup>
 {
 public:

@@ -29,7 +29,7 @@ public:
 	void Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt = {});
 
 	std::vector<Task_News> Count(Deed deed, const std::string& id) override;
-	// Tells when the present is there again.
+	// Notifies others when the present is there again.
 	void OnOneSecondHasPassed() override;
 
 private:

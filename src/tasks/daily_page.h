@@ -60,7 +60,7 @@ public:
 	static constexpr Window_Source source{"UIDailyTaskReward"};
 	using Window_Mediator::Window_Mediator;
 
-	// With the place from where the reward flies.
+	// With the place that the reward flies from.
 	void Show(const std::string& task, const Ref<Holder_Reward_UI>& seenAt);
 	void Renew() override;
 	void OnClaimClicked();

@@ -22,7 +22,7 @@ private:
 	Facade& facade;
 };
 
-// One of the presents. A tap fetches it, or tells what it holds.
+// One of the presents. A tap claims it, or shows what it holds.
 class Sign_In_Gift : public Component
 {
 public:

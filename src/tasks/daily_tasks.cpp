@@ -95,7 +95,7 @@ void Proxy_DailyTask::ReadBroadcasts()
 	isLoginReady = true;
 }
 
-// One without a sound reward, or of a kind that this version doesn't know, is left out.
+// One without a valid reward, or of a kind that this version doesn't know, is left out.
 void Proxy_DailyTask::Add(const TaskInfo& info)
 {
 	const bool isKnown = info.TaskType >= 0 && info.TaskType < int(std::size(kinds));

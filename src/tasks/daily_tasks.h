@@ -30,8 +30,8 @@ struct Config_DailyTask
 	static void Fields(auto&& field, auto& config) { field("DailyTasks", config.DailyTasks); }
 };
 
-// What there is to do each day, from midnight to midnight in UTC, once the first days are over. How far the player is
-// stands in his profile.
+// What there is to do each day, from midnight to midnight in UTC, once the first days are over. The player's progress
+// is in his profile.
 class Proxy_DailyTask : public Proxy,
 						public Broadcast_Reader,
 						public Each_Second,
@@ -50,7 +50,7 @@ public:
 	void OnOneSecondHasPassed() override;
 
 	std::vector<Player_Task> GetTasks() const;
-	// Of each kind the first one that isn't claimed yet, in the order of the announcement.
+	// The first unclaimed task of each kind, or its last one when all are claimed, in the order of the announcement.
 	std::vector<Player_Task> GetNextTasks() const;
 	void Claim(const std::string& name, const Ref<Holder_Reward_UI>& seenAt = {});
 

@@ -259,7 +259,7 @@ void Mediator_UI_NoviceTask_Window::ClosePackRewardPanel()
 
 void Mediator_UI_NoviceTask_Window::Renew()
 {
-	// Not while the player looks at what he got.
+	// Not while the player is looking at what he got.
 	const bool isInFront = Get<Proxy_Current_Closable_Window_Stack>(facade).IsTopStackWindow(*this);
 	auto& bar = Get<Mediator_Navigation_Bar>(facade);
 	if (isInFront && !window->parcel->GetNode().IsActive())

@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <functional>
 
-// Something to do, how far the player is, and what he gets for it. Tasks, checkpoints and milestones are all such.
+// Something to do, how far the player is, and what he gets for it. Used for tasks, checkpoints and milestones alike.
 struct Player_Task
 {
 	std::string name;
@@ -17,10 +17,10 @@ struct Player_Task
 	int target = 1;
 	std::vector<VO_Purchase_Item> rewards;
 	bool isClaimed = false;
-	// A picture of the program, before the words. May be empty.
+	// A built-in picture, before the words. May be empty.
 	std::string picture = {};
 	std::string title = {};
-	// Until then it waits to be done again.
+	// It can't be done again before this time.
 	Date waitsUntil = {};
 
 	bool IsCompleted() const { return stage >= target; }
@@ -29,7 +29,7 @@ struct Player_Task
 
 int CountToClaim(const std::vector<Player_Task>& tasks);
 
-// How far the player is, by the entries of his profile. Of a task that he hasn't begun there is none.
+// How far the player is, by the entries of his profile. A task that he hasn't begun has none.
 template <typename Entry>
 int StageOf(const std::string& name, const std::vector<Entry>& entries)
 {
@@ -52,9 +52,10 @@ std::vector<Player_Task> GetTasks(
 // The name of the task, and where the player saw its reward: it can fly from there.
 using Claim_Task = std::function<void(const std::string& name, const Ref<Holder_Reward_UI>& seenAt)>;
 
-// Fills a list, in which each row is a Claim_Row. What can be claimed stands on top, what has been claimed at the foot.
+// Fills a list, in which each row is a Claim_Row. What can be claimed is at the top, what has been claimed at the
+// bottom.
 void ShowTasks(const Node& list, const Template& row, const std::vector<Player_Task>& tasks, const Claim_Task& claim);
 
-// Shows what the wallet has got for a task. One reward flies to its counter, several share a window. Over when the
+// Shows what the wallet has got for a task. One reward flies to its counter, several share a window. Ends when the
 // player has seen it.
 Task<> ShowTaskRewards(std::vector<VO_Purchase_Item> rewards, Ref<Holder_Reward_UI> seenAt, Facade& facade);

@@ -18,7 +18,7 @@ struct VO_Daily_Reward_Data
 	}
 };
 
-// Diamonds for seven visits, shown as the phases of a moon. More than a day must lie between two visits; staying away
+// Diamonds for seven visits, shown as the phases of a moon. More than a day must pass between two visits; staying away
 // longer does no harm. After the seventh visit there are no more rewards.
 class Proxy_Daily_Reward : public Proxy_Storage_File<VO_Daily_Reward_Data>
 {
@@ -29,7 +29,7 @@ public:
 		: Proxy_Storage_File(Name, facade, {.file = "dreward", .folder = "daily_reward"})
 	{}
 
-	// Of the next visit, from 0 on.
+	// Of the next visit, counted from 0.
 	int claimDay() const { return std::clamp(data.claimDay, 0, int(DailyRewards.size())); }
 	bool isCompleted() const { return claimDay() == int(DailyRewards.size()); }
 	// When the next visit counts.

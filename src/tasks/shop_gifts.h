@@ -4,8 +4,8 @@
 #include "tasks/player_task.h"
 #include "ui/widgets/countdown.h"
 
-// What the shop gives away: the present of every six hours, and the way to the seven visits. The views of their cards
-// are a Gift_Row.
+// What the shop gives away: the present every six hours, and the way to the seven visits. The views of their cards are
+// a Gift_Row.
 class Gift_Row : public Component
 {
 public:

@@ -5,7 +5,7 @@
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
-// What a player finds who has stayed away for so many days.
+// What a player gets after staying away for this many days.
 struct Welcome_Back_Tier : Pack_Content
 {
 	// A part of a day counts too.
@@ -41,13 +41,13 @@ struct VO_Welcome_Back_Gift
 	}
 };
 
-// A player who comes back after some days gets a gift: that of the last tier whose time has come. Each visit schedules
-// the tiers anew, once the player is logged in to the game service.
+// A player who comes back after some days gets a gift: that of the last tier whose time has come. Each visit
+// reschedules the tiers, once the player is logged in to the game service.
 class Proxy_Welcome_Back_Gift : public Proxy_Storage_File<VO_Welcome_Back_Gift>
 {
 public:
 	static constexpr char Name[] = "Proxy_Welcome_Back_Gift";
-	// With the number of the tier, from 1 on.
+	// With the number of the tier, counted from 1.
 	static constexpr Topic<int> WelcomeBackBonusReceived{"WelcomeBackBonusReceived"};
 	explicit Proxy_Welcome_Back_Gift(Facade& facade) : Proxy_Storage_File(Name, facade, {.file = "wbg"}) {}
 

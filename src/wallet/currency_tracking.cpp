@@ -37,7 +37,7 @@ const VO_Receiving_Source& Push(Sources& sources, int amount, std::string_view s
 	return sources.front();
 }
 
-// What was there before the tracking began is missing in the sources, and so they may hold less than the amount.
+// What was there before the tracking began is missing from the sources, so they may hold less than the amount.
 std::vector<std::string> Draw(Sources& sources, int amount)
 {
 	std::vector<std::string> ids;

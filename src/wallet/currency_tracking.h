@@ -96,7 +96,7 @@ public:
 	// Counts what the player already has, once. The lobby calls it each time it has loaded.
 	void InitializeReceivingSources();
 
-	// For diamonds, keys, token and flowers. An amount below 1 is ignored.
+	// For diamonds, keys, tokens and flowers. An amount below 1 is ignored.
 	void Add(Currency currency, int amount, std::string_view source);
 	void AddTickets(EventTicketType type, int amount, std::string_view source);
 	// Returns the ids of the grants that the payment is taken from. bookId is the book that gets flowers.

@@ -2,8 +2,8 @@
 
 #include "wallet/wallet.h"
 
-// The player wins tickets for outfits, haircuts and choices. Whatever a ticket was won as, he spends it on any of them:
-// the profile keeps one number for all.
+// The player wins tickets for outfits, haircuts and choices. Whatever a ticket was won as, it pays for any of them: the
+// profile keeps one number for all.
 
 struct VO_Event_Tickets
 {

@@ -78,7 +78,7 @@ bool Proxy_Keys_Restoration::CheckIfKeyRestored()
 		Save();
 	}
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	// The game may have been killed when it had given a key, before it had saved the new time.
+	// The game may have been killed after it gave a key, before it saved the new time.
 	if (const Date& last = wallet.data.lastRestoredKey; last <= now)
 		data.startedRestoringTime = std::max<Date>(data.startedRestoringTime, last);
 	if (!data.isRestoring || now - data.startedRestoringTime < GetTimeToRestoreKey())

@@ -19,8 +19,8 @@ struct VO_Keys_Restoration_Data
 	}
 };
 
-// Gives the player keys as time passes, up to GetMaxAutoRenewalKeys(): one for each full GetTimeToRestoreKey(), also
-// for the time while the game was closed.
+// Gives the player keys as time passes, up to GetMaxAutoRenewalKeys(): one for each full GetTimeToRestoreKey(),
+// including the time while the game was closed.
 class Proxy_Keys_Restoration : public Proxy_Storage_File<VO_Keys_Restoration_Data>, public Each_Second
 {
 public:

@@ -3,8 +3,8 @@
 #include "ui/widgets/countdown_ring.h"
 #include "ui/window/window.h"
 
-// While keys come back, a small clock below their counter says when the next one is there. The top menu raises and
-// hides it together with that counter.
+// While keys come back, a small clock below their counter says when the next one is due. The top menu raises and hides
+// it together with that counter.
 
 class Mediator_Key_Restoration_Timer_Panel;
 

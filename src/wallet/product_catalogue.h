@@ -28,11 +28,11 @@ struct Product_Store
 
 namespace Controller_Dravo
 {
-// The named products, the universal ones (a price without a content) and the subscriptions.
+// The named products, the universal ones (a price without content) and the subscriptions.
 const std::vector<Product_Store>& AllProducts();
 // None when the catalogue lacks the product.
 std::optional<float> TryGetPriceForSku(std::string_view sku);
-// The fault that the catalogue lacks the product of an announced offer.
+// The fault of an announced offer whose product the catalogue lacks.
 Payload_Fault LacksPrice(std::string_view sku);
 // An unknown product is logged as an error and counts as consumable.
 Product_Store::Type GetProductType(std::string_view sku);

@@ -29,8 +29,8 @@ public:
 	Ref<Animation_Reward> rewardAnimation;
 };
 
-// The window closes by itself. onFinished runs once in any case: also when the player closes the window earlier, or
-// when the next reward replaces this one.
+// The window closes by itself. onFinished always runs once, even when the player closes the window earlier or the next
+// reward replaces this one.
 class Mediator_UI_Reward_Animation_Window : public View_Mediator<Window_UI_Reward_Animation, Mediator_UI_Window>
 {
 public:

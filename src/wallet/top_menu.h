@@ -7,7 +7,7 @@
 // The bar over the lobby and its screens. It shows what the player owns, and a back button for windows that have no
 // close button of their own.
 
-// The lobby's bar or the one of a chapter.
+// The lobby's bar or a chapter's.
 class ITopMenu
 {
 public:
@@ -18,7 +18,7 @@ public:
 
 	// Shows or hides the diamonds. In a chapter, hasTickets shows the tickets instead.
 	virtual void SetCurrencyActive(bool active, bool hasTickets) = 0;
-	// The counter of a currency, also while it is hidden. Null when the bar has none.
+	// The counter of a currency, even while it is hidden. Null when the bar has none.
 	virtual Ref<Currency_Chip> GetCounter(Currency currency) const = 0;
 };
 
@@ -29,7 +29,7 @@ public:
 	static constexpr char Name[] = "Mediator_Story_Top_Menu_Panel";
 };
 
-// A window in which the player buys. The lobby's bar lies over it, also in a chapter, because it counts what he gets.
+// A window in which the player buys. The lobby's bar lies over it, even in a chapter, because it counts what he gets.
 class Selling_Window
 {
 public:

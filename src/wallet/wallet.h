@@ -57,7 +57,7 @@ struct VO_Purchase_History_Entry
 	}
 };
 
-// A payment, as the store told of it.
+// A payment, as the store reported it.
 struct VO_Store_Payment : store::Purchase
 {
 	// The player has what he paid for. Otherwise the next lobby gives it to him.
@@ -142,7 +142,7 @@ struct VO_Payment_Groups_Config
 	}
 };
 
-// The player's wallet: diamonds, keys, token and flowers; the tickets are in wallet/event_tickets.h. Each change is
+// The player's wallet: diamonds, keys, tokens and flowers; the tickets are in wallet/event_tickets.h. Each change is
 // saved at once, then its notifications are sent.
 //
 //	wallet.AddDiamonds(30, Proxy_Player_Monetary_Data::SourceDailyReward, AddCurrencyObjectId::DailyReward);
@@ -214,7 +214,7 @@ public:
 	VO_Spent_Currency ConsumeOneKey(ConsumeCurrencyObjectId reason, bool isExempt = false);
 	VO_Spent_Currency ConsumeToken(int cost, ConsumeCurrencyObjectId reason);
 	VO_Spent_Currency ConsumeFlowers(int cost, std::string_view bookId, ConsumeCurrencyObjectId reason);
-	// For the development tools: sets the balance of diamonds, keys, token or flowers, or removes all of it.
+	// For the development tools: sets the balance of diamonds, keys, tokens or flowers, or removes all of it.
 	void SetCurrencyAmount(Currency currency, int amount);
 	void Remove(Currency currency);
 
@@ -228,7 +228,7 @@ public:
 
 	// Null when the payment is unknown, or while the player hasn't got what he paid for.
 	VO_Store_Payment* FindPayment(std::string_view transactionId);
-	// Whether there is a record of the payment, also one that was taken over from another state.
+	// Whether there is a record of the payment, even one that was taken over from another state.
 	bool KnowsPayment(std::string_view transactionId) const;
 	// Called when the player leaves his account. What he paid for stays with that account, and no other one gets it
 	// too.

@@ -4,7 +4,7 @@
 
 #include <cstdlib>
 
-// Feeds random data to the readers of JSON, and of packed and encrypted texts. They may only refuse it.
+// Feeds random data to the readers of JSON, and of packed and encrypted texts. They may refuse it, but not crash.
 //	BUILD=build-fuzz FLAGS=-DSANITIZE=fuzzer-no-link,address,undefined scripts/build fuzz_data_readers
 //	build-fuzz/fuzz_data_readers -max_total_time=300
 
@@ -58,7 +58,7 @@ void Check(bool isRight)
 		std::abort();
 }
 
-// What was read once is written and read again without a change.
+// What has been read can be written and read again without a change.
 template <typename T>
 void ReadTwice(std::string_view text, json::Form form)
 {

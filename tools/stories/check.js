@@ -49,8 +49,8 @@ function writeJson(file, value) {
 	write(file, JSON.stringify(value, null, "\t").replace(/[[{][^[\]{}]+[\]}]/g, inOneLine) + "\n");
 }
 
-// The width of a text in Latin letters. Marks above and below a letter don't count, a Chinese sign counts twice, and a
-// variable counts as the longest name.
+// The width of a text in Latin letters. Marks above and below a letter don't count, a Chinese character counts twice,
+// and a variable counts as the longest name.
 function lengthOf(words) {
 	const seen = words.replace(/\{\w+\}/g, longestName).replace(/\p{M}/gu, "");
 	return [...seen].length + (seen.match(/[\u3000-\u9fff\uff00-\uffef]/g) ?? []).length;
@@ -70,8 +70,8 @@ function checkWords(source, language, complain) {
 	}
 }
 
-// A player who reads a chapter again may answer otherwise, so the chapter first sets its own variables to their initial
-// values. Those of earlier chapters and the player's name stay as they are.
+// A player who reads a chapter again may answer differently, so the chapter first sets its own variables to their
+// initial values. Those of earlier chapters and the player's name stay as they are.
 function beginningOf(source, known) {
 	const variables = [...source.matchAll(/^VAR (\w+) = ("[^"]*"|\S+)/gm)].filter(([, name]) => !known.includes(name));
 	return variables.map(([, name, value]) => `~ ${name} = ${value}\n`).join("");

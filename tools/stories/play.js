@@ -1,4 +1,4 @@
-// Plays a chapter on every way that a reader can take.
+// Plays a chapter along every path that a reader can take.
 const {Story} = require("./ink");
 
 const longestName = "Wilhelminchen";
@@ -25,8 +25,8 @@ function set(story, values, chapter) {
 		if (chapter.variables.includes(name)) story.variablesState[name] = value;
 }
 
-// Calls see(line, variables) for each line, choose(choices, lines) for each choice, with the lines since the last one,
-// and end(lines). Returns the variables of each ending.
+// Calls see(line, lines) for each line, choose(choices, lines) for each choice, and end(lines), with all lines up to
+// there. Returns the variables of each ending.
 function play(json, starts, chapter, {see, choose, end}) {
 	const endings = new Map(), seen = new Set();
 	const variablesOf = story => Object.fromEntries(chapter.variables.map(name => [name, story.variablesState[name]]));
@@ -39,7 +39,7 @@ function play(json, starts, chapter, {see, choose, end}) {
 			if (lines.length > 2000) throw new Error(`the story goes round in a circle: ${line}`);
 			see(line, lines);
 			const options = line.startsWith("CMD ") && answers(line.slice(4), story, chapter);
-			// A closet whose set is unknown has been complained of already.
+			// A closet whose set is unknown has been reported already.
 			if (options)
 				return branch(story, options.length ? options : [{}], lines, option => set(story, option, chapter));
 		}
@@ -53,7 +53,7 @@ function play(json, starts, chapter, {see, choose, end}) {
 		branch(story, choices.map((_, i) => i), lines, i => story.ChooseChoiceIndex(i));
 	};
 
-	// Two ways that meet in the same place with the same variables go on alike, so only the first is followed.
+	// Two paths that meet in the same place with the same variables go on alike, so only the first is followed.
 	const branch = (story, options, lines, take) => {
 		const place = JSON.stringify([lines.at(-1), story.currentChoices.map(choice => choice.text),
 			variablesOf(story)]);

@@ -29,7 +29,7 @@ def crown():
 
 
 def mantle():
-	"""Ermine, in figure's space, and what keeps it together."""
+	"""Ermine, in the space of figure.py, and what keeps it together."""
 	fur = ("250,440 190,470 150,540 140,640 190,690 270,680 340,650 396,690 460,655 540,680 610,680 654,620 640,530 "
 		"600,470 548,436! 500,500 420,560 390,560 320,510")
 	r, tails = random.Random(3), ""
@@ -81,7 +81,7 @@ def draw(stage):
 			"#d8dcff", .3)
 		+ sparkle(610, 452, 26))
 	if stage.is_banner:
-		# She stands beside her title, and the dark backs of the kneeling lie under it.
+		# She stands beside her title, and the dark backs of the kneeling people lie under it.
 		s = (placed(hall, 1080, 0, flip=True) + glow(783, 640, 620, "#cfe0ff", .6)
 			+ placed(woman, 1196, 104, .78, flip=True))
 		top, shade = 915, .62

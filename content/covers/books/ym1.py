@@ -36,7 +36,7 @@ def umbrella(colour, length=560):
 
 
 def trombone():
-	"""Stands on its bell, as long as somebody forgets it."""
+	"""Stands on its bell until somebody remembers it."""
 	tube = "M0 -60V-520A38 38 0 0 1 76 -520V-120A30 30 0 0 0 136 -120V-470"
 	s = "".join(stroke(tube, c, w, transform=f"translate({d} 0)")
 		for c, w, d in (("#7a4420", 19, 0), ("#e2a84c", 13, 0), ("#fff0b8", 4, 3)))
@@ -68,7 +68,7 @@ def hat(x, y, colour):
 
 
 def label():
-	"""Tied to her like to everything else here."""
+	"""Tied to her, as to everything else here."""
 	s = (path("M-44 -30L-24 -52H24L44 -30V66H-44z", "#7a5a48", transform="translate(5 7)", opacity=.5)
 		+ path("M-44 -30L-24 -52H24L44 -30V66H-44z", "#ffeec4")
 		+ '<circle cy="-34" r="8" fill="#35225f"/>')

@@ -7,7 +7,7 @@ Button {
 
 	// The account's number in code: 1 for Google, 3 for Facebook, 5 for Apple.
 	property int socialNetworkType
-	// A drawing of resources/pictures/accounts.
+	// A drawing in resources/pictures/accounts.
 	property string network
 
 	classes: ["Button_Social_Network"]

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// How long a book's chapters still cost no key.
+// How much longer a book's chapters cost no key.
 Row {
 	id: tag
 

@@ -11,11 +11,11 @@ Image {
 	property alias picture: drawing.picture
 	property string title
 	property string remark
-	// How long the offer still lasts.
+	// How much longer the offer lasts.
 	property alias time: time.text
 	property alias price: price.price
 	property alias oldPrice: price.oldPrice
-	// What the player saves or gets on top, in a seal on the picture.
+	// What the player saves or gets extra, in a seal on the picture.
 	property alias discount: discount.text
 	// False where there is no price, such as on a card whose own button opens a window.
 	property bool hasPrice: true

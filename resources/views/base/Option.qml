@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One of several answers, of which the player chooses one: they stand below each other and share a Toggle_Group.
+// One of several answers, of which the player chooses one: they stand one below the other and share a Toggle_Group.
 Pressable_Toggle {
 	id: option
 

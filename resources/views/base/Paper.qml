@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A sheet of paper in a gold frame, which lays out its children below each other.
+// A sheet of paper in a gold frame, which lays out its children one below the other.
 Column {
 	// A dark sheet in place of paper, for festive windows. Text on it takes the colour Style.moon.
 	property bool isNight: false

@@ -6,7 +6,7 @@ import Game
 Node {
 	id: portrait
 
-	// A picture of portraits/ and a drawing of resources/pictures/frames.
+	// A picture in portraits/ and a drawing in resources/pictures/frames.
 	property string face: "portraits/1"
 	property string frame: "frames/1"
 

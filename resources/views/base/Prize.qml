@@ -6,7 +6,7 @@ import Game
 Node {
 	id: prize
 
-	// A drawing of resources/pictures/rewards.
+	// A drawing in resources/pictures/rewards.
 	property string reward: "diamond"
 	property string amount
 	property real size: 64

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The icon of a current offer or event, in the column at the edge of the lobby: its drawing, and how long it still
+// The icon of a current offer or event, in the column at the edge of the lobby: its drawing, and how much longer it
 // lasts.
 Pressable {
 	id: icon

@@ -5,7 +5,7 @@ import Game
 Image {
 	id: tile
 
-	// A drawing of resources/pictures/rewards.
+	// A drawing in resources/pictures/rewards.
 	property string reward: "diamond"
 	property string amount
 	// Marks the reward whose turn it is, and one that the player already has.

@@ -2,7 +2,7 @@ import QtQuick
 import Game
 
 // A wax seal. With an icon it stands on the upper edge of an important window; with a short text it lies on something
-// for sale and tells what the player saves, or gets on top.
+// for sale and says what the player saves, or gets extra.
 Image {
 	id: seal
 

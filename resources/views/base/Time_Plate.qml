@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The time that something still lasts, on a plate that lies on its picture.
+// How much longer something lasts, on a plate that lies on its picture.
 Row {
 	property alias text: time.text
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A clock icon and the time that something still lasts.
+// A clock icon, and how much longer something lasts.
 Row {
 	id: timer
 

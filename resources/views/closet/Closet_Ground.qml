@@ -9,7 +9,7 @@ Node {
 	// From the middle back to where the slope begins.
 	property real xShift: 130
 	property real xWidth: 120
-	// The parts overlap a little, so that no line shows between them, also in a small window.
+	// The parts overlap a little, so that no line shows between them, even in a small window.
 	readonly property real lap: 5
 
 	scaleX: Style.forward

@@ -6,7 +6,7 @@ Window_Letter {
 	id: page
 
 	default property alias lines: lines.data
-	// Tells what a phone would do here.
+	// Says what a phone would do here.
 	property string remark
 
 	isModal: true

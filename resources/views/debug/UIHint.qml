@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A shade with a hole over what the player shall touch.
+// A shade with a hole over what the player should touch.
 Node {
 	place: "fill"
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A line of the story, written letter by letter. A tap writes it anew.
+// A line of the story, written letter by letter. A tap writes it again.
 Node {
 	place: "fill"
 

@@ -2,7 +2,7 @@ import QtQuick
 import Game
 
 // The calendar of the month: the season's picture at the top, then the days, and the present of the chosen day, which
-// the player scratches free.
+// the player uncovers by scratching.
 Node {
 	id: window
 

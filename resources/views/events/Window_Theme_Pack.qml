@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A theme for a few days, such as the masked ball: some packs, each to be had once.
+// A theme for a few days, such as the masked ball: some packs, each of which can be bought once.
 Window_Offer {
 	id: window
 	classes: ["Window_Theme_Pack"]

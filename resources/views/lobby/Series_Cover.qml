@@ -22,7 +22,7 @@ Pressable {
 	// While it costs less than usual: for how long, and the price before.
 	property string time
 	property string oldPrice
-	// How long the book's chapters still cost no key.
+	// How much longer the book's chapters cost no key.
 	property string freeTime
 
 	component Mark: Row {

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The splash screen: a drawing over the whole screen, and how far the loading is.
+// The splash screen: a drawing over the whole screen, and the progress of the loading.
 Node {
 	id: splash
 

@@ -1,8 +1,8 @@
 import QtQuick
 import Game
 
-// The coupon that the player has bought after the Halloween quiz: tells which books can use it, offers to use it in
-// this one, or says that it is in use.
+// The coupon that the player has bought after the Halloween quiz: says which books can use it, offers to use it in this
+// one, or says that it is in use.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Halloween_Coupon", "Coupon_Info"]

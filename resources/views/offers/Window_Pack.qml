@@ -6,7 +6,7 @@ Window_Offer {
 	id: window
 
 	property alias picture: drawing.drawing
-	// What the player saves or gets on top, in a seal on the picture.
+	// What the player saves or gets extra, in a seal on the picture.
 	property alias discount: discount.text
 	// The contents, for screenshots: [["diamond", "60"], ...].
 	property var prizes: []

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Gives the day's diamonds of the long-term offer, or tells that the next ones come tomorrow.
+// Gives the day's diamonds of the long-term offer, or says that the next ones come tomorrow.
 Window_Offer {
 	id: window
 

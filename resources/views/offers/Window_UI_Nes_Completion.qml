@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Tells that the never-ending sale is over.
+// Says that the never-ending sale is over.
 Window_Offer {
 	classes: ["Window_UI_Nes_Completion"]
 	title: "#nes_end_title"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Tells how long a book that the player has opened for a day is still open.
+// Says how much longer a book that the player has opened for a day stays open.
 Window_Offer {
 	id: window
 	classes: ["Window_UI_Book_DayPassActive"]

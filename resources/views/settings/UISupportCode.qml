@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Where the player types a code that the support gave him.
+// Where the player types a code that support gave him.
 Window_Panel {
 	classes: ["Window_Support_Code"]
 	title: "#support_code_title"

@@ -8,7 +8,7 @@ Pressable {
 	// The id of the store's product.
 	property string bundleId
 	property string picture
-	// A drawing of resources/pictures/rewards beside the number.
+	// A drawing in resources/pictures/rewards beside the number.
 	property string currency: "diamond"
 	property string amount
 	property string price

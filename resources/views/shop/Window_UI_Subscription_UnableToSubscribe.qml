@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The store doesn't sell memberships just now.
+// The store doesn't sell memberships at the moment.
 Window_Question {
 	classes: ["Window_UI_Subscription_UnableToSubscribe"]
 	person: "shop/magpie_bow"

@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// One who gave flowers to a book, in the list of all.
+// Somebody who gave flowers to a book, in the full list.
 Node {
 	id: row
 

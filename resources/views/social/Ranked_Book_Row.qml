@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A book in the ranking: its place, how far it has come since the last one, and its flowers.
+// A book in the ranking: its place, how far it has risen or fallen since the last one, and its flowers.
 Pressable {
 	id: row
 

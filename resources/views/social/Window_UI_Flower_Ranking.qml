@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// Who gave a book the most flowers, ever and this week, and where the player stands.
+// Who gave a book the most flowers, in total and this week, and where the player stands.
 Window_Screen {
 	id: window
 	classes: ["Window_UI_Flower_Ranking"]

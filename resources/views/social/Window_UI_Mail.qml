@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// The list of the player's letters, and the letter that he reads.
+// The list of the player's letters, and the one that he is reading.
 Window_Frame {
 	id: window
 	classes: ["Window_UI_Mail"]

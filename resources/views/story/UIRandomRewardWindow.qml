@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A reward in the middle of a chapter: its pictures fly to a small counter, which is shown only meanwhile.
+// A reward in the middle of a chapter: its pictures fly to a small counter, which is shown only for that time.
 Node {
 	classes: ["Window_Random_Reward_Animation"]
 	place: "fill"

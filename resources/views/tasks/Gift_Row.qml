@@ -8,7 +8,7 @@ List_Row {
 	property alias amount: amount.text
 	property alias time: wait.text
 	property alias isWaiting: wait.active
-	// A drawing of resources/pictures/rewards.
+	// A drawing in resources/pictures/rewards.
 	property string reward: "token"
 
 	isNight: true

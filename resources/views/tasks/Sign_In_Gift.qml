@@ -1,7 +1,7 @@
 import QtQuick
 import Game
 
-// A present on the reader's card, for so many days in a row. A tap fetches it, or tells what it holds.
+// A present on the reader's card, for a number of days in a row. A tap claims it, or shows what it holds.
 Pressable {
 	id: gift
 

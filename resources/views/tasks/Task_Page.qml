@@ -39,7 +39,7 @@ Node {
 		Node { id: things; anchoredPosition: Qt.point(262 * Style.forward, -60) }
 	}
 	Column {
-		// Starts at the sheet's side, also on a tablet.
+		// Starts at the sheet's side, even on a tablet.
 		anchorMin: "0.5,1"
 		anchorMax: "0.5,1"
 		pivot: Qt.point(Style.forward > 0 ? 0 : 1, 1)

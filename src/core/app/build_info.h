@@ -22,7 +22,7 @@ struct BuildInfoData
 	std::string ToString() const;
 };
 
-// Reads the information once in a run, when it is first asked for, and remembers the build number for the next run.
+// Reads the information once per run, when it is first asked for, and remembers the build number for the next run.
 class BuildInfo : public Component
 {
 public:
@@ -34,7 +34,7 @@ public:
 	// True in the first run of a new build.
 	static bool HasBuildNumberChanged();
 
-	// The build of the run before; empty in the first run of all, and until the information is read.
+	// The previous run's build; empty in the very first run, and until the information is read.
 	static inline std::string LastRunBuildNumber;
 	// Whether development screens show the build.
 	static inline bool ShowDebugText = true;

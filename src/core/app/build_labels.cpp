@@ -30,7 +30,6 @@ class Label_Git_Commit_Hash : public Component
 };
 const Component_Class<Label_Git_Commit_Hash> label;
 
-// Shows the version of the app.
 class Caption_Version_Text : public Component
 {
 	void Enabled() override { GetNode().Get<Text>().SetText(device::AppVersion()); }

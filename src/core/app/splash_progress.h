@@ -37,7 +37,7 @@ private:
 	VO_Current_Splash_Loading_Progress data;
 };
 
-// Tells that the lobby is complete, each time the progress changes while everything is loaded.
+// Announces that the lobby is complete, each time the progress changes while everything is loaded.
 class Command_On_Splash_Loading_Progress_Changed : public Command<>
 {
 public:

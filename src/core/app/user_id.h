@@ -2,7 +2,7 @@
 
 #include <string>
 
-// The player's id, which he has from his first login on, whatever phone he plays on.
+// The player's id, the same on all his phones. He gets it at his first login.
 namespace UidController
 {
 // Empty before the first login.

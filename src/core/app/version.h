@@ -15,7 +15,7 @@ struct Version
 	// 1.0.0
 	static const Version Default;
 
-	// Reads "1", "1.2" or "1.2.3"; what follows a third point is ignored. None when a number can't be read.
+	// Reads "1", "1.2" or "1.2.3"; what follows a third dot is ignored. None when a number can't be read.
 	static std::optional<Version> FromString(std::string_view text);
 	std::string ToString() const;
 

@@ -6,7 +6,7 @@
 #include <map>
 #include <typeindex>
 
-// An A/B test: settings that the makers try out on a part of the players. It is a class that reads its settings in its
+// An A/B test: settings that the makers try out on some of the players. It is a class that reads its settings in its
 // constructor and then keeps them, so that the player sees one variant for the whole run:
 //
 //	class Test_Shop_V_2_Ab : public ABTest

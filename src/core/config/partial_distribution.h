@@ -24,7 +24,7 @@ struct VO_Partial_Distribution
 	}
 };
 
-// Decides by chance whether the player gets a feature, once and for good: when a feature's share grows, those who have
+// Decides by chance whether the player gets a feature, once and for all: when a feature's share grows, those who have
 // it keep it.
 class Proxy_Partial_Distribution : public Proxy_Storage_File<VO_Partial_Distribution>
 {

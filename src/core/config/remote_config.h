@@ -15,7 +15,7 @@ public:
 	bool isProd() const { return true; }
 };
 
-// The remote settings of the features. Where the makers have set nothing, the defaults given here count.
+// The remote settings of the features. Where the makers have set nothing, the defaults given here apply.
 class Proxy_Firebase_Remote_Config : public Proxy
 {
 public:
@@ -42,7 +42,7 @@ public:
 	Task<> SetDefaultsAsync();
 	Task<> InitializeAsync();
 	bool isInitialized() const { return initialized; }
-	// Fetches new values when the last ones are older than two hours, for developers always. Activating them is up to
+	// Fetches new values when the last ones are older than two hours; for developers, always. Activating them is up to
 	// the caller.
 	Task<> InitializeRemoteConfig();
 

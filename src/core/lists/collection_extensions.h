@@ -88,7 +88,7 @@ inline bool CheckStringEmpty(std::string_view text)
 	return text.empty() || text == "0";
 }
 
-// The sum of the first n numbers of the row a, a + d, a + 2d and so on.
+// The sum of the first n numbers of a, a + d, a + 2d and so on.
 constexpr std::int64_t GetArithmeticalProgression(std::int64_t a, std::int64_t d, std::int64_t n)
 {
 	return n * (2 * a + (n - 1) * d) / 2;

@@ -2,7 +2,7 @@
 
 #include "platform/data/json.h"
 
-// Records in files of their own: the record as JSON, mostly in Base64. Nothing here throws: errors are reported and
+// Records in files of their own: the record as JSON, usually in Base64. Nothing here throws: errors are reported and
 // logged. A file that can't be read is kept under another name before its record is saved again.
 namespace Handling_File
 {
@@ -27,6 +27,6 @@ std::optional<T> GetFromFileOrNull(const std::string& path)
 void CreateDirectoryIfDoesntExistAndWriteAllText(const std::string& filename, std::string_view contents);
 void DeleteFileIfExists(const std::string& path);
 
-// A long path for people: its root and its end, as in "/...books/progress".
+// A long path, shortened: its root and its end, as in "/...books/progress".
 std::string TrimPath(const std::string& path, int maxSymbols = 35);
 }

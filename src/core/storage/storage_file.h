@@ -16,7 +16,7 @@ public:
 	virtual std::string Path() const = 0;
 	virtual void Save() = 0;
 	virtual void Reset() = 0;
-	// Makes a fresh record and lets `fill` change it. The returned function puts it in place of the present one; the
+	// Makes a fresh record and lets `fill` change it. The returned function puts it in place of the current one; the
 	// file keeps the old record until the next Save.
 	virtual std::function<void()> Prepare(const std::function<void(const json::Any_Record& record)>& fill) = 0;
 };
@@ -37,7 +37,7 @@ public:
 		std::string folder = {};
 		// False for a file with plain, readable JSON.
 		bool encoded = true;
-		// Makes the record of a new player. It is called each time, because the record may hold the present date.
+		// Makes the record of a new player. It is called each time, because the record may hold the current date.
 		std::function<VOType()> fresh = [] { return VOType{}; };
 	};
 
@@ -56,7 +56,7 @@ public:
 	{
 		return settings.folder.empty() ? DataPath({settings.file}) : DataPath({settings.folder, settings.file});
 	}
-	// The file is written when the call returns.
+	// Returns once the file is written.
 	void Save() override
 	{
 		Handling_File::SaveObjectToFile(Path(), data, settings.encoded);

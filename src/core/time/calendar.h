@@ -23,7 +23,7 @@ bool IsCollapsedAny(
 // Whole seconds since 1970, rounded down. The date counts as UTC, whatever its kind.
 std::int64_t ToEpochSeconds(const Date& timestamp);
 Date FromEpochSeconds(std::int64_t totalSeconds);
-// The same for the phone's present time: the time stamp of packets.
+// The same for the phone's current time: the time stamp of packets.
 std::int64_t GetEpochTimestamp();
 // The same rounded to the nearest second, and in milliseconds, rounded towards 1970.
 std::int64_t ToUnixTimeSeconds(const Date& timestamp);
@@ -42,6 +42,6 @@ Date GetNextWholeHour(const Date& date);
 Date GetNextWholeMinute(const Date& date);
 }
 
-// The date, if its hour is at least minHours and below maxHours; else the next minHours o'clock. The hours may run over
+// The date, if its hour is at least minHours and below maxHours; else the next minHours o'clock. The hours may run past
 // midnight.
 Date CorrectToAllowedHours(const Date& date, int minHours, int maxHours);

@@ -21,15 +21,15 @@ struct Time_Distance
 
 	bool operator==(const Time_Distance&) const = default;
 };
-// The time until a date, with totalSeconds 0 when it is over, and the time since a date. For Date(), the first one
+// The time until a date, with totalSeconds 0 if it is past, and the time since a date. For Date(), the first one
 // returns zeros.
 Time_Distance GetCompareTime(const Date& timeValue);
 Time_Distance GetCompareBeforeTime(const Date& timeValue);
 
-// The number of the present week in its year. Weeks begin on Sunday; the first one has the first of January.
+// The number of the current week in its year. Weeks begin on Sunday; the first one includes 1 January.
 int GetGameTimeOfWeek();
 
-// The Monday of a week. A Sunday counts to the week that follows.
+// The Monday of a week. A Sunday belongs to the next week.
 Date GetFlooredTime_Week(const Date& time = DeviceNow());
 Date GetFlooredTime_Month(const Date& time = DeviceNow());
 // Today's midnight, shifted by the offset of local time from UTC.
@@ -40,7 +40,7 @@ double GetFlooredDiffDays(const Date& targetDate);
 double GetFlooredDiffWeeks(const Date& targetDate);
 
 // Whether a date lies between two days that are written as yyMMdd: 240305 is the fifth of March 2024. The period ends
-// with the first moment of its last day. A number that is no day is an error.
+// with the first moment of its last day. An invalid day is an error.
 bool CheckIsOnPeriod(int date0, int date1, const Date& date = DeviceNow());
 // Uses the first two numbers of the list. False when it is shorter.
 bool CheckIsOnPeriod(const std::vector<int>& dates);

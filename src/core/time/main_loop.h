@@ -3,7 +3,7 @@
 #include "core/facade.h"
 #include "platform/app/async.h"
 
-// The coarse clock of the game's live features: once a second it tells everything that counts down, expires or renews.
+// The coarse clock of the game's live features: once a second it calls everything that counts down, expires or renews.
 
 // Starts the clock. It ticks a little slower than once a second, and only once after a long frame.
 class Command_Ticker : public Command<>

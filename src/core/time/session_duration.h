@@ -3,7 +3,7 @@
 #include "core/storage/storage_file.h"
 #include "platform/data/date.h"
 
-// The present session, as it is stored.
+// The current session, as it is stored.
 struct VO_Session_Duration_Proxy
 {
 	std::int64_t _sessionDurationTicks = 0;
@@ -35,6 +35,6 @@ private:
 	void EndStretch(const Date& now);
 	void BeginStretch(const Date& now);
 
-	// When the present stretch of time with the focus began.
+	// When the current stretch of time with the focus began.
 	std::optional<Date> sessionStart;
 };

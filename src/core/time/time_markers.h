@@ -9,7 +9,7 @@
 // One measured phase of the game. All times are in seconds.
 struct VO_Time_Marker
 {
-	// What analytics wants to know beside the times.
+	// What analytics wants to know besides the times.
 	using Parameters = json::Value::Object;
 
 	std::string name;
@@ -18,7 +18,7 @@ struct VO_Time_Marker
 	float stopTimeSinceStartup = 0;
 	float duration = 0;
 	float longestDeltaTime = 0;
-	// The game was in the background for a while, so that longestDeltaTime says nothing.
+	// The game was in the background for a while, so longestDeltaTime is meaningless.
 	bool incorrectDeltaTime = false;
 	Parameters customParameters;
 };

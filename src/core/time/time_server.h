@@ -26,7 +26,7 @@ public:
 	// The phone's time, which decides whether a subscription still runs.
 	Date GetSubscriptionUtcNow() const;
 
-	// By how much the tools for development have moved the time.
+	// How far the development tools have moved the time.
 	Time_Span debugTimeOffset{};
 
 private:

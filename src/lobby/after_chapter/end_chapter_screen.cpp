@@ -336,7 +336,7 @@ void Mediator_UI_End_Chapter_Screen::GiveReward(int times, std::string_view sour
 	// Both in one call, so that a game that is killed can't give only one of them.
 	GiveItems({.id = "end_chapter/" + device::NewGuid(), .source = std::string(source), .reason = reason},
 		{ItemOf(Currency::Diamonds, diamonds), ItemOf(Currency::Token, token)}, facade);
-	// He may have left the chapter before the advert was over.
+	// The player may have left the chapter before the advert was over.
 	if (window)
 		LeaveReward({});
 	// The reward's window outlives the chapter, so it must look this screen up again.
@@ -369,7 +369,7 @@ void Mediator_UI_End_Chapter_Screen::OnRewardClaimed()
 		ShowNextChapter();
 }
 
-// The next chapter follows when the player doesn't want it.
+// If the player doesn't want it, the next chapter follows.
 Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) const
 {
 	co_await NextFrame();

@@ -64,7 +64,7 @@ public:
 	Text claimText;
 	Node adRewardButton;
 	Text WatchAdText;
-	// Not visible. Active for an exclusive book, it gives the main button's caption its colour.
+	// Not visible. It is active for an exclusive book, and gives the main button's caption its colour.
 	Image rewardButtonBackground;
 
 	Ref<Window_End_Chapter_Closable> chapterWindow;

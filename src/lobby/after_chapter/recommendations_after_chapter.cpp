@@ -10,7 +10,7 @@ static const Made_At_Start<Proxy_End_Chapter_Recommended_Books> recommendations;
 namespace
 {
 constexpr std::size_t row_size = 5;
-// Further on in a book, the makers don't choose any more.
+// When the player's next chapter is a later one, the makers no longer choose.
 constexpr int last_chosen_chapter = 2;
 
 // Shuffles the books so that none stays in its place.

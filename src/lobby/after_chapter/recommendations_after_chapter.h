@@ -23,7 +23,7 @@ struct Config_End_Chapter_Recommended_Books
 };
 
 // Which books the end screen recommends. The makers can choose them for the first chapters of a book. The rest is
-// random, with the books first that are new to the player.
+// random, beginning with books that are new to the player.
 class Proxy_End_Chapter_Recommended_Books : public Proxy
 {
 public:
@@ -36,7 +36,7 @@ public:
 private:
 	// What the makers chose for the book, or null.
 	std::vector<std::string>* FindChosen(const VO_Lobby_Book_Data& played);
-	// The books that are new to the player, then those that he reads, then those that he has finished.
+	// The books that are new to the player, then those that he is reading, then those that he has finished.
 	std::vector<std::string> GetCandidates(std::string_view played) const;
 
 	// Read from the broadcast once. The books that were added since then stay in it.

@@ -10,7 +10,7 @@
 
 class Tag_Sale_Book_Price_Cover;
 
-// A book as a screen shows it. Each kind of cover says something else about its book, fills itself from the book's
+// A book as a screen shows it. Each kind of cover says something different about its book, fills itself from the book's
 // record and follows its changes. A tap opens the book.
 class Template_Common_Book_Cover : public Component
 {
@@ -61,8 +61,7 @@ private:
 	std::vector<Ref<Template_Common_Book_Cover>> covers;
 };
 
-// How long a book's chapters still cost no key: the type Free_Key_Tag of the views. When that is over, the price is
-// back.
+// How much longer a book's chapters cost no key: the type Free_Key_Tag of the views. Afterwards, the price is back.
 class Tag_Daily_Free_Key_Cover : public Component
 {
 public:
@@ -135,7 +134,7 @@ private:
 	Text readingsCount;
 };
 
-// On the player's shelf, where books can be picked to take them away.
+// On the player's shelf, where books can be picked for removal.
 class Template_Book_Shelf_Cover : public Template_Lobby_Continue_Section_Book_Cover
 {
 public:
@@ -189,7 +188,7 @@ private:
 	Image timerFillImage;
 };
 
-// The cover of a single book with a button that opens it, such as the book that the player reads or one that is
+// The cover of a single book with a button that opens it, such as the book that the player is reading or one that is
 // recommended.
 class Cover_Single_Book : public Template_Common_Book_Cover
 {
@@ -213,7 +212,7 @@ private:
 	Text ground;
 };
 
-// The book that the player reads, large: on the first page of the lobby and on the shelf.
+// The book that the player is reading, large: on the first page of the lobby and on the shelf.
 class Cover_Lobby_Quick_Continue_Book : public Cover_Single_Book
 {
 public:
@@ -246,7 +245,7 @@ std::string ComingChapterText(int number);
 // "Chapter 2 of 3", with the total in a colour of its own. For a book that is only announced, the same as
 // ComingChapterText.
 std::string ChapterProgressText(const VO_Lobby_Book_Data& book, const Color& totalColor = UIColors::UiGrey);
-// From 0 to 1. The chapter that the player reads counts; a book that he has not opened is at 0.
+// From 0 to 1. The chapter that the player is reading counts; a book that he has not opened is at 0.
 float ChapterProgress(const VO_Lobby_Book_Data& book);
 // Shows what an exclusive book costs now, and for a lower price also the usual one and the time that is left. Returns
 // true for a lower price that will end.

@@ -3,8 +3,8 @@
 #include "lobby/covers/book_covers.h"
 #include "platform/scene/recycling_list.h"
 
-// A scrolling list of covers, in one row or in rows below each other. Only the visible covers exist, however many books
-// there are. With fadesIn, each one fades in when the player first comes to it.
+// A scrolling list of covers, in one row or in several. Only the visible covers exist, however many books there are.
+// With fadesIn, each one fades in when the player first comes to it.
 //   Scroll_View {
 //   	scroller: "Covers_List"
 //   	property int columns: 3
@@ -16,12 +16,12 @@ class Covers_List : public Recycling_List, private List_Source
 public:
 	void Parts(View_Parts& parts) override;
 
-	// Shows these books from the beginning of the list. With fadesIn, all of them fade in anew.
+	// Shows these books from the beginning of the list. With fadesIn, all of them fade in again.
 	void ShowBooks(std::vector<Lobby_Book> newBooks);
 	// The same, but cells that the player has already seen don't fade in again.
 	void ChangeBooks(std::vector<Lobby_Book> newBooks);
 	const std::vector<Lobby_Book>& GetBooks() const { return books; }
-	// The covers that exist now, in no order. onCoverShown is called for each cover that comes into sight.
+	// The covers that exist now, in no particular order. onCoverShown is called for each cover that comes into sight.
 	std::vector<Ref<Template_Common_Book_Cover>> Covers() const;
 	std::function<void(Template_Common_Book_Cover&)> onCoverShown;
 

@@ -29,7 +29,7 @@ private:
 	std::vector<Node> stateGroups;
 	Text exclusivePriceText;
 	Text novelPriceText;
-	// While an exclusive book costs less: what it cost before, and for how long still.
+	// While an exclusive book costs less: its usual price, and how long the lower one lasts.
 	Text crossedPriceText;
 	Node timerContainer;
 	Text timerText;

@@ -2,13 +2,13 @@
 
 #include "core/runner_coroutine.h"
 
-// Makes room on the device, and gets content anew.
+// Frees space on the device, and downloads content again.
 
 // To be called before deleting something that only the content server can bring back. Shows the splash screen and asks
 // whether the server answers. When it doesn't, hides the splash screen, tells the player and returns false.
 Task<bool> CanDownloadAnew(Facade& facade);
 
-// All content is downloaded again, and the game starts anew. Whoever is in a chapter comes back to it.
+// All content is downloaded again, and the game restarts. Whoever is in a chapter comes back to it.
 class Command_Clear_Bundles_Cache_And_Reload_Lobby : public Command<>
 {
 public:

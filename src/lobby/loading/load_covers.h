@@ -6,7 +6,7 @@
 #include "platform/data/ordered_map.h"
 #include "story/chapter/neighbours.h"
 
-// Brings the covers of all books of the lobby. They are kept: a lobby that is built again has them at once, until the
+// Loads the covers of all books in the lobby. They are kept: a lobby that is built again has them at once, until the
 // player changes the language.
 class Command_Load_Book_Covers : public Command<>
 {
@@ -29,7 +29,7 @@ private:
 	std::string marker;
 	// By the names of the bundles that they came from.
 	std::map<std::string, BookCovers> cache;
-	// The books that wait for a bundle: one, unless the catalogue names a book twice.
+	// The books that are waiting for a bundle: one, unless the catalogue names a book twice.
 	Ordered_Map<std::string, std::vector<Lobby_Book>> booksForBundles;
 	Lock runs;
 	// The frame in which the covers of the latest bundle appear. Each bundle has a frame of its own.

@@ -4,8 +4,8 @@
 #include "platform/app/async.h"
 #include "story/chapter/neighbours.h"
 
-// When the lobby or a chapter can't be loaded, the player hears of it and may try again. When that fails too, though
-// the servers answer, he is asked whether all shall be downloaded afresh.
+// When the lobby or a chapter can't be loaded, the player is told and may try again. If that fails too, though the
+// servers answer, he is asked whether to download everything again.
 class Command_On_Error_Loading : public Command<std::exception_ptr>
 {
 public:
@@ -55,8 +55,8 @@ protected:
 	void Leave() override;
 };
 
-// A slow connection is no error, but may take minutes. Asks the player whether he wants to wait, each time after twice
-// as long.
+// A slow connection is no error, but may take minutes. Asks the player whether he wants to wait, after twice as long
+// each time.
 class Mediator_Slow_Chapter : public Mediator
 {
 public:

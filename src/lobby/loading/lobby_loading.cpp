@@ -111,7 +111,7 @@ void FollowCatalogue(VO_Book_Progress_Current_Chapter& progress, const Manifest_
 	{
 		progress.chapterNumber = chapters;
 		progress.hasCompleted = true;
-		// Only here, and not in the file: another catalogue, as of another language, may have his chapter.
+		// Only here, and not in the file: another catalogue, such as that of another language, may have the chapter.
 		progress.hasAlreadyStarted = false;
 	}
 }

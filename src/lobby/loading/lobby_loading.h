@@ -4,7 +4,7 @@
 #include "core/runner_coroutine.h"
 #include "story/chapter/neighbours.h"
 
-// The windows that each lobby needs, in the order in which they are loaded and lie on each other.
+// The windows that each lobby needs, in the order in which they are loaded and stacked.
 extern const std::vector<std::string_view> lobby_windows;
 
 // Builds the lobby: at the start of the game, after a chapter and after a reload.

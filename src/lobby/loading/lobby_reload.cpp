@@ -67,7 +67,7 @@ void Command_Unload_Lobby::Execute()
 	Get<Proxy_Runtime_Asset_Management_Helper>(facade).UnloadAll();
 }
 
-// A window that fails here must not stop the others, nor whoever starts the game anew behind the splash screen.
+// A window that fails here must not stop the others, nor whoever restarts the game behind the splash screen.
 void Command_Unload_Lobby::Remove(const std::vector<std::string_view>& mediators) const
 {
 	for (const std::string_view name : mediators)

@@ -4,7 +4,7 @@
 #include "core/runner_coroutine.h"
 
 // Windows that are removed with the lobby, open or not, and made anew by the next one. They aren't closed, because
-// closing some of them would open others. The list stands beside the windows' code:
+// closing some of them would open others. Declare the list beside the windows' code:
 //	static const End_With_Lobby end({Mediator_UI_Nes_Promo_Window::Name});
 struct End_With_Lobby
 {
@@ -24,7 +24,7 @@ private:
 	void CloseOpenWindows() const;
 };
 
-// Starts the game anew without leaving it. With true, all content is downloaded again.
+// Restarts the game without leaving it. With true, all content is downloaded again.
 class Command_Reload_Lobby : public Command<bool>
 {
 public:
@@ -36,7 +36,7 @@ private:
 	Task<> Reload(bool shouldClearBundlesCache);
 };
 
-// When the player has played on with another phone, reloads the lobby, which then shows that progress. Waits while he
+// When the player has continued on another phone, reloads the lobby, which then shows that progress. Waits while he
 // pays, signs in, reads a message or is asked something.
 class Mediator_Catching_Up : public Mediator
 {

@@ -35,7 +35,7 @@ void Mediator_UI_Personalized_Message_Window::Show(
 		holder->rewardText.SetText(std::to_string(message.reward));
 	}
 	Open();
-	// Whoever has seen a message gets its present, also when another one takes its place.
+	// Whoever has seen a message gets its present, even when another one takes its place.
 	if (earlier)
 		earlier();
 }

@@ -125,7 +125,7 @@ catch (const std::exception& error)
 	co_return std::nullopt;
 }
 
-// The coroutine ends with the lobby, its first parameter, so messages that still wait don't appear after it.
+// The coroutine ends with the lobby, its first parameter, so messages that are still waiting don't appear after it.
 Task<> ShowLobbyStartupMessages([[maybe_unused]] Window_UI_Lobby& lobby, Facade& facade)
 {
 	Handler_Personalized_Message_Broadcast handler(facade, true);
@@ -147,7 +147,7 @@ const After_Lobby startupMessages("messages", [](Facade& facade, Lobby_Source) -
 
 Task<bool> Handler_Personalized_Message_Broadcast::HandleBroadcastAsync(Broadcast_Vopa_Dto_Client_Side broadcast)
 {
-	// The game was killed when he had the present, but before the message was consumed.
+	// The game was killed after the player got the present, but before the message was consumed.
 	if (_shouldConsumeBroadcast && Get<Proxy_Player_Monetary_Data>(_facade).HasGift(GiftOf(broadcast.id)))
 	{
 		Consume(broadcast.id);

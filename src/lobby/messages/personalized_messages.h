@@ -3,7 +3,7 @@
 #include "broadcasts/technical_broadcasts.h"
 #include "lobby/messages/message_window.h"
 
-// Messages that the makers write to a player: a letter, at times with a present or with a way to something new.
+// Messages that the makers write to a player: a letter that sometimes brings a present or leads to something new.
 
 // What a message can do when the player closes it.
 struct Message_Action

@@ -87,7 +87,7 @@ void Rotating_Broadcast_Popup::Resized()
 	Select(selectedBook, 0);
 }
 
-// The button counts too: it shall open what the player saw when he put his finger on it.
+// The button counts too: it must open what the player saw when he put his finger on it.
 bool Rotating_Broadcast_Popup::IsHeld() const
 {
 	return HeldObject().GetUp<Rotating_Broadcast_Popup>().Get() == this;

@@ -92,7 +92,7 @@ Mediator_Book_Shelf_Window::Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& vie
 
 void Mediator_Book_Shelf_Window::OpenTab()
 {
-	// Who has begun a book but collected none would at first see an empty list.
+	// A player who has begun a book but collected none would at first see an empty list.
 	if (!std::exchange(wasOpened, true) && GetShelfBooks(1, facade).empty() && !GetShelfBooks(0, facade).empty())
 		window->ShowHistory();
 	Tab_Window::OpenTab();
@@ -118,7 +118,7 @@ void Mediator_Book_Shelf_Window::Refresh()
 	window->bookList->Show(Proxy_Lobby_Book_List::BookShelfHistory, books);
 }
 
-// The book that he reads, else the one that he has collected last.
+// The book that the player is reading, else the one that he collected last.
 void Mediator_Book_Shelf_Window::RefreshQuickContinue() const
 {
 	const auto history = GetShelfBooks(0, facade);

@@ -50,7 +50,7 @@ public:
 	static constexpr NavigationTab tab = NavigationTab::BookShelf;
 	// The player has taken books off the shelf.
 	static constexpr Topic<> UpdateBookShelfData{"UpdateBookShelfData"};
-	// A tab was chosen: 0 what he has read, 1 what he has collected.
+	// A tab was chosen: 0 for the books read, 1 for the books collected.
 	static constexpr Topic<int> SelectIndex{"SelectIndex"};
 	Mediator_Book_Shelf_Window(Window_UI_Book_Shelf& window, Facade& facade);
 

@@ -68,7 +68,7 @@ public:
 private:
 	// For the books that the player has begun: it shows how far he has read.
 	Ref<Covers_List> continueCovers;
-	// The exclusive collection stands one book below the other.
+	// Shows the exclusive collection, one book below the other.
 	Ref<Covers_List> exclusiveCovers;
 };
 
@@ -99,7 +99,7 @@ private:
 
 class Mediator_UI_Lobby_Books_GroupLimited_Window;
 
-// The books that are free for a while, and for how long still.
+// The books that are free for a while, and for how much longer.
 class Window_UI_Lobby_Books_GroupLimited
 	: public Window_View<Window_UI_Lobby_Books_GroupLimited, Mediator_UI_Lobby_Books_GroupLimited_Window>
 {

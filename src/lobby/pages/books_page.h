@@ -31,8 +31,8 @@ private:
 	bool hasAppeared = false;
 };
 
-// A page that scrolls beneath the bar at the top. It has the book that the player reads, and rows of books, each of
-// which appears when he first comes to it. The lobby and the shelf have one.
+// A page that scrolls beneath the bar at the top. It has the book that the player is reading, and rows of books, each
+// of which appears when he first comes to it. The lobby and the shelf have one.
 class Books_Page : public Component
 {
 public:
@@ -54,7 +54,7 @@ private:
 	std::vector<Ref<Template_Book_List>> BookListShowQueue;
 	// Darkens the bar at the top as the page scrolls up beneath it.
 	Node topOverlap;
-	// Pulled down, the page shows no gap above it: this grows instead.
+	// When the page is pulled down, this grows, so that no gap appears above it.
 	Node stretchedTop;
 	float topHeight = 0;
 };

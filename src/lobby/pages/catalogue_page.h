@@ -30,7 +30,7 @@ private:
 	Ref<ToggleSelectStyle> filterButton;
 	std::vector<Toggle> filterToggle;
 	Toggle_Group filterToggleGroup;
-	// How many books the filter has left.
+	// How many books pass the filter.
 	Node filterRedPoint;
 	Text filterCount;
 	Node noBook;
@@ -42,5 +42,5 @@ private:
 	float previousBooks = 0;
 };
 
-// The books that a filter of the lobby leaves.
+// The books that pass a filter of the lobby.
 std::vector<Lobby_Book> GetFilterData(std::vector<Lobby_Book> books, std::string_view condition);

@@ -4,7 +4,7 @@
 #include "platform/scene/particles.h"
 
 // Chooses an effect for the lobby, such as falling snow. The function returns the effect's name in the view Lobby_Air,
-// or an empty text for none. It stands beside the feature to which it belongs:
+// or an empty text for none. Declare it beside its feature:
 //	static const Lobby_Effect season([](const Facade& facade) { return Get<Proxy_Calendar>(facade).GetTemplate(); });
 class Lobby_Effect
 {
@@ -14,7 +14,7 @@ public:
 };
 
 // Snow, leaves and the like. They fall only while the lobby is in front. When nobody touches the screen, nothing new
-// comes after a while: a lobby at rest is hardly ever drawn anew.
+// comes after a while: a lobby at rest is hardly ever redrawn.
 class Lobby_Air : public Component
 {
 public:

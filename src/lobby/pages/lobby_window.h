@@ -12,8 +12,8 @@
 
 class Mediator_Lobby_Window;
 
-// The lobby: where the player is when he reads no book. On its first page he meets a banner, the book that he reads,
-// and the groups; on the others the books with the most flowers, and the catalogue.
+// The lobby: where the player is when he isn't reading. On its first page he finds a banner, the book that he is
+// reading, and the groups; on the others the books with the most flowers, and the catalogue.
 class Window_UI_Lobby : public Mediated_View<Window_UI_Lobby, Mediator_Lobby_Window>
 {
 public:
@@ -30,7 +30,7 @@ public:
 
 	Ref<Rotating_Broadcast_Popup> rotatingBroadcastPopup;
 	Ref<Books_Page> discoverPage;
-	// Of the book that the player reads.
+	// Of the book that the player is reading.
 	Ref<Series_More_Books_In> moreBooksInSeries;
 	Ref<FlowersRankLoobyPanel> flowersRankPanel;
 	// Until the player has seen the ranking today.
@@ -83,7 +83,7 @@ public:
 
 	void BuildAndFillLobbyLayout(const Proxy_Lobby_Book_List& books);
 
-	// Continues the book that the player reads. When it has nothing to read at the moment, opens its preview.
+	// Continues the book that the player is reading. When it has nothing to read at the moment, opens its preview.
 	void OnPlayPressed() const;
 	// Reads the book of the banner.
 	void OnOpenBook() const;
@@ -93,7 +93,7 @@ private:
 	void OpenAssignBook(const Lobby_Book& book) const;
 	void RefreshTimer() const;
 	void UpdateLeaderboardNotification() const;
-	// The week's ranking every five minutes.
+	// Asks for the week's ranking every five minutes.
 	void PollRanking() const;
 };
 

@@ -24,13 +24,13 @@ class Navigation_Tab_Window
 public:
 	virtual ~Navigation_Tab_Window() = default;
 	virtual void OpenTab() = 0;
-	// Also when the window is closed already.
+	// Called even when the window is closed already.
 	virtual void CloseTab() = 0;
 	// The player has tapped the tab, which may have been open already.
 	virtual void TabTapped() {}
 };
 
-// A model with a number for the bar: of tasks to claim, of unread mails.
+// A model with a number for the bar, such as the unread mails or the tasks to claim.
 class Navigation_Number
 {
 public:
@@ -47,7 +47,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void SetCurrentTab(NavigationTab tab) const;
-	// Makes the bar higher, for the band at the foot of the screen.
+	// Makes the bar taller, for the band at the foot of the screen.
 	void SetBottomOffset(float offset) const { background.SetHeight(GetHeight() + offset); }
 	float GetHeight() const { return background.Size().y; }
 

@@ -41,7 +41,7 @@ public:
 protected:
 	// Shows what there is now.
 	virtual void Refresh() = 0;
-	// Shows the window, and tells when it covers the lobby, which then need not be drawn.
+	// Shows the window, and reports when it covers the lobby, which then need not be drawn.
 	virtual void Appear()
 	{
 		this->window->GetNode().SetActive(true);
@@ -52,6 +52,6 @@ protected:
 	bool IsOpen() const { return isOpen; }
 
 private:
-	// Also while another window hides it.
+	// Even while another window hides it.
 	bool isOpen = false;
 };

@@ -15,7 +15,7 @@ static const Component_Class<Tag_Sale_Book_Price_Cover> tag;
 
 namespace
 {
-// The book that the player looks at, or reads. Null when there is none.
+// The book that the player is looking at, or reading. Null when there is none.
 Lobby_Book GetPresentBook(const Facade& facade)
 {
 	const auto* preview = Find<Proxy_Currently_Previewing_Book>(facade);

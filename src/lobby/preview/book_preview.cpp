@@ -32,7 +32,7 @@ constexpr double cover_switch_time = 0.25;
 // How many lines of the description are seen at first.
 constexpr std::size_t col = 4;
 
-// Who likes a book wants to find it again on his shelf.
+// A player who likes a book wants to find it on his shelf.
 Task<> ToggleLike(std::string bookId)
 {
 	Facade& facade = Facade::GetInstance();
@@ -402,11 +402,10 @@ void Mediator_Book_Preview::OnPlayPressed()
 	if (!window->lobbyPlayFrame->playButton->CostsNoMoreThanSaid(*GetBook()))
 		return;
 	const auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
-	// A book of the limited group requires an ordinary key, but doesn't use it up. A free-day key would be lost for
-	// nothing.
+	// A book of the limited group requires an ordinary key, but doesn't use it up. A free-day key would be wasted.
 	const bool takesNoKey =
 		wallet.HasKeys() && Get<Proxy_Player_Playthrough_Progress>(facade).IsExempt(GetBook()->GetFullId());
-	// Whoever has free-day keys says which kind he means.
+	// A player with free-day keys chooses which kind to use.
 	if (!wallet.data.freeDayKeys.empty() && !takesNoKey && IsChapterNeedsToBeBought(*GetBook(), facade))
 		return LoadWindow<Mediator_UI_BookProp_Window>(facade).Show(GetBook());
 	SendNotification(Book_To_Play::TryPlayingBook, Book_To_Play{GetBook()->GetFullId()});

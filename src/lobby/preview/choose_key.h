@@ -15,7 +15,7 @@ public:
 	// Halfway between the two, the first one still counts as chosen.
 	bool IsSecondChosen() const;
 	void ShowFirst();
-	// Draws it into the middle.
+	// Pulls it into the middle.
 	void Choose(bool second);
 
 private:
@@ -25,7 +25,7 @@ private:
 
 class Mediator_UI_BookProp_Window;
 
-// With which key shall the chapter be opened: one that opens it for good, or one that opens the whole book for a while?
+// Which key should open the chapter: one that opens it for good, or one that opens the whole book for a while?
 class Window_UI_BookProp : public Window_View<Window_UI_BookProp, Mediator_UI_BookProp_Window>
 {
 public:
@@ -57,7 +57,7 @@ public:
 	void OnPlayBookClick();
 
 private:
-	// Until when the free-day key lasts.
+	// When the free-day key expires.
 	Date _endTime;
 	Lobby_Book _bookData;
 };

@@ -49,7 +49,7 @@ void Command_Open_Book_Preview::Handle(const Notification& notification)
 	const auto& book = notification.Body<Lobby_Book>();
 	if (!book)
 		return Logger_Orvane::LogError("There is no book to preview");
-	// First he sees what it costs.
+	// The player first sees what it costs.
 	if (book->bookManifest.isExclusiveCollectionBook && !BookIsBought(*book))
 		return LoadWindow<Mediator_UI_Exclusive_Collection_Popup>(facade).Show(
 			book, Mediator_UI_Exclusive_Collection_Popup::SourceLobby);

@@ -4,7 +4,7 @@
 #include "lobby/covers/book_covers.h"
 #include "lobby/pages/books_page.h"
 
-// What follows a tap on a book: its preview, or for an exclusive book that isn't the player's the offer to buy it.
+// What follows a tap on a book: its preview, or the offer to buy it, for an exclusive book that the player doesn't own.
 class Command_On_Lobby_Book_Pressed : public Command<Lobby_Book>
 {
 public:
@@ -20,7 +20,7 @@ private:
 	void OpenOrOffer(const Lobby_Book& book) const;
 };
 
-// Whoever leads the player to a book sends this. With the type "no_animation" the preview stands there at once.
+// Whoever leads the player to a book sends this. With the type "no_animation" the preview appears at once.
 //	SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 class Command_Open_Book_Preview : public Command_Simple
 {
@@ -33,7 +33,7 @@ public:
 	void Handle(const Notification& notification) override;
 };
 
-// Tells lobby and shelf which book the player reads.
+// Tells the lobby and the shelf which book the player is reading.
 class Command_Update_Quick_Continue_Book : public Command<>
 {
 public:

@@ -23,7 +23,7 @@ void Command_Try_Playing_Book::Execute(const Book_To_Play& wanted)
 		return Logger_Orvane::LogError(Format("There is no chapter to play of book {0}", wanted.fullBookId));
 	if (IsAppTooOldFor(*book->chapterManifest))
 		return LoadWindow<Mediator_Critical_Update_UI>(facade).ShowUI();
-	// The player has read on with another phone. The lobby tells him so and shows that progress.
+	// The player has read further on another phone. The lobby tells him so and shows that progress.
 	if (Get<Mediator_Synchronization_Wrapper>(facade).IsOvertaken())
 		return Get<Proxy_Current_Game_State>(facade).IsChapter()
 				   ? SendNotification(Command_Parse_Next_Cmd_And_Continue::UnloadStoryAndGoToLobby, false)

@@ -6,7 +6,8 @@
 
 #include <array>
 
-// What the play button of a book does, by how far the player has read. With the last three there is nothing to read.
+// What the play button of a book does, depending on how far the player has read. With the last three there is nothing
+// to read.
 enum class Way_Into_Book
 {
 	play,

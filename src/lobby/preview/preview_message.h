@@ -9,7 +9,7 @@ public:
 	static constexpr char Name[] = "Mediator_Book_Preview_Opening";
 	explicit Mediator_Book_Preview_Opening(Facade& facade);
 
-	// A message that still waits must not appear after the lobby is gone.
+	// A message that is still waiting must not appear after the lobby is gone.
 	void OnRemove() override { message.Stop(); }
 
 	// The count begins anew.

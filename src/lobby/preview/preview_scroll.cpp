@@ -43,7 +43,7 @@ void Rect_Book_Preview_Scroll::LateUpdate()
 	Scroll_View::LateUpdate();
 }
 
-// The page begins to glide to the stop with the speed of the finger.
+// The page begins to glide to the stop at the speed of the finger.
 void Rect_Book_Preview_Scroll::DragEnded(const Touch& touch)
 {
 	Scroll_View::DragEnded(touch);

@@ -5,7 +5,7 @@
 
 // Reading again: the whole book, or from one of the chapters that the player has reached. What he has bought stays his.
 
-// Both start the book again that is being previewed.
+// Both are for the book that is being previewed.
 class Command_Reset_Book : public Command<>
 {
 public:

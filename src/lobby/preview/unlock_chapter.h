@@ -16,7 +16,7 @@ struct Unlock_Chapter_Config
 	int saidPrice = -1;
 };
 
-// Gives the player the chapter, or the whole book when it is of the exclusive collection. Take the price only
+// Gives the player the chapter, or the whole book if it belongs to the exclusive collection. Take the price only
 // afterwards, so that a game that ends in between has not charged for nothing.
 void UnlockChapter(const Chapter& chapter, Facade& facade);
 // To be called after BeginRead.

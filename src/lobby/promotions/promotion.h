@@ -2,7 +2,7 @@
 
 #include "lobby/pages/lobby_window.h"
 
-// An icon at the edge of the lobby: an offer or an event that runs just now.
+// An icon at the edge of the lobby: an offer or an event that is running now.
 struct Promotion
 {
 	// The makers rank the icons by it.
@@ -17,7 +17,7 @@ struct Promotion
 	Date start = {};
 	// It counts down to this time.
 	Date end = Date::Forever();
-	// Something waits to be taken: a dot, or a few letters in its place, as in "2" or "−30%".
+	// Something is waiting to be taken: a dot, or a few letters in its place, as in "2" or "−30%".
 	bool hasNews = false;
 	std::string tag = {};
 	// The name of another view for this icon, such as an animated one. Its class is Promotion_Icon, or one that does
@@ -28,12 +28,12 @@ struct Promotion
 	// The icon jumps and shines once in each chapter, and once each time the player comes to the lobby, unless the
 	// promotion begins only after that.
 	bool asksForAttention = false;
-	// In front of which windows the player sees it.
+	// The windows in front of which the player sees it.
 	std::vector<std::string_view> isSeenIn = {Mediator_Lobby_Window::Name};
 };
 
-// The icons of a feature stand beside it. The column asks for them each second and when another window comes to the
-// front, so nobody shows or hides one:
+// Declare a feature's icons beside it. The column asks for them each second and when another window comes to the front,
+// so nobody shows or hides one:
 //	static const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 //		const auto& offer = Get<Proxy_Lucky_Offer>(facade);
 //		return offer.IsActive() ? ... : {};

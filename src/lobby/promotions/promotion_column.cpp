@@ -21,7 +21,7 @@ namespace
 {
 constexpr double slide_seconds = 0.3;
 constexpr double jump_seconds = 0.2;
-// So many stand beside the lobby's picture, and fewer at the other edge, below the marks of the story. More of them
+// This many stand beside the lobby's picture, and fewer at the other edge, below the marks of the story. More of them
 // would cover the button with which the player reads on.
 constexpr std::size_t usual_room = 4;
 constexpr std::size_t usual_icons = 7;

@@ -54,7 +54,7 @@ private:
 	Node list;
 	Node otherEdge;
 	Template iconTemplate;
-	// Where an icon comes from and goes to, seen from its place.
+	// Where an icon comes from and goes to, relative to its place.
 	float outside = 0;
 	std::map<std::string, Place> icons;
 	std::map<std::string, Node> leaving;

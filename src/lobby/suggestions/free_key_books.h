@@ -21,7 +21,7 @@ public:
 	Text nextCaption;
 };
 
-// The window opens at most once in a run of the game.
+// The window opens at most once per run of the game.
 class Mediator_Daily_Free_Key_Books_Window
 	: public Window_Mediator<Mediator_Daily_Free_Key_Books_Window, Window_UI_Daily_Free_Key_Books>
 {

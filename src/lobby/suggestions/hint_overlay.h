@@ -36,7 +36,7 @@ public:
 	Ref<Hint_Tutorial_Layer> hintLayer;
 };
 
-// It is there for one hint, and never on the stack of windows.
+// It exists for one hint, and is never on the stack of windows.
 class Mediator_Tutorial_Overlay : public View_Mediator<Overlay_Tutorial>
 {
 public:

@@ -46,7 +46,7 @@ public:
 };
 
 // Counts the seconds in which nobody touches the lobby. After 20 minutes it recommends a book, each time the next one
-// of the list. A press on any button closes the window.
+// on the list. A press on any button closes the window.
 class Mediator_UI_Standby_Mode_Recommend_Book_Window
 	: public Window_Mediator<Mediator_UI_Standby_Mode_Recommend_Book_Window, Window_UI_Standby_Mode_Recommend_Book>
 {
@@ -69,7 +69,7 @@ public:
 private:
 	void OnSecond();
 	void Recommend(const Lobby_Book& book);
-	// Goes through the books in a circle, and leaves out those that the lobby lacks. Null without any.
+	// Cycles through the books, skipping those that the lobby lacks. Null when there are none.
 	Lobby_Book NextBook() const;
 
 	Config_Standby_Mode_Recommend_Book configInfo;

@@ -91,7 +91,7 @@ void EndDueWaits(std::list<Pending> begun)
 	for (auto next = begun.begin(); next != begun.end();)
 	{
 		const auto wait = next++;
-		// Looked at here, because the condition of an earlier wait may have stopped the task that waits.
+		// Checked here, because the condition of an earlier wait may have stopped the task that waits.
 		if (wait->task.use_count() == 1)
 			begun.erase(wait);
 		else if (wait->IsOver())

@@ -44,7 +44,7 @@ public:
 	explicit Cancel_Source(const Owner& component);
 
 	void Cancel();
-	// After so many seconds of game time.
+	// After this many seconds of game time.
 	void CancelAfter(double seconds);
 	bool IsCancelled() const { return Token().IsCancelled(); }
 	Cancel_Token Token() const;
@@ -124,7 +124,7 @@ void CancelCalls(const Owner& component);
 
 // May be called from any thread: the action runs on the game's thread in the next frame, in order.
 void PostToMain(std::function<void()> action);
-// The same, but so many seconds of game time after that frame.
+// The same, but this many seconds of game time after that frame.
 void PostToMain(double seconds, std::function<void()> action);
 
 // The part of RunOnWorker that needs no template: does the work on another thread, then ends the task.

@@ -15,7 +15,7 @@ std::int64_t FrameNumber();
 double TimeScale();
 void SetTimeScale(double scale);
 
-// Seconds since the start that also pass while the game is paused or in the background.
+// Seconds since the start, running on while the game is paused or in the background.
 double RealTime();
 // The same, but constant within a frame, so that all who ask get the same answer. While there are no frames, as in the
 // background, it goes on all the same.

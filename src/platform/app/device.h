@@ -90,7 +90,7 @@ Language SystemLanguage();
 // The language of a locale as in "pt_BR".
 Language LanguageOf(std::string_view locale);
 
-// Answers without network traffic. Returns false only when the device surely has no network.
+// Answers without network traffic. Returns false only when there is certainly no network.
 bool IsNetworkReachable();
 // Fixes the answer of IsNetworkReachable: to true when the back end runs on this very device, to either value in tests.
 void SetNetworkReachable(std::optional<bool> reachable);
@@ -102,7 +102,7 @@ struct Network_Interface
 	bool isUp = false;
 	bool isLoopback = false;
 	bool isTunnel = false;
-	// Bits per second, when the system tells.
+	// Bits per second, if the system knows.
 	std::optional<std::int64_t> speed = {};
 	// The physical address, as in "00:1B:44:11:3A:B7"; empty when there is none.
 	std::string address = {};

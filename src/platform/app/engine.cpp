@@ -81,7 +81,7 @@ bool HasGraphicsChip()
 	return !isDesktop || !QDir("/dev/dri").entryList({"renderD*"}, QDir::System).isEmpty();
 }
 
-// Qt allows one application in a process. Engines of one process share it.
+// Qt allows one application per process. Engines of one process share it.
 void StartApplication(bool hasWindow)
 {
 	if (qGuiApp)
@@ -461,7 +461,7 @@ int Engine::Run()
 	const auto fit = [&window = state->window] {
 		const QSize room = window.screen()->availableSize();
 		const bool isTooHigh = window.visibility() == QWindow::Windowed && window.height() > room.height();
-		// While no monitor is on, Qt reports a screen of size 0. The window would keep that size, or be closed for it.
+		// While no monitor is on, Qt reports a screen of size 0. The window would keep that size, or even be closed.
 		if ((isTooHigh || !window.isVisible()) && !room.isEmpty())
 			window.resize(window.size().scaled(room * 0.9, Qt::KeepAspectRatio));
 	};

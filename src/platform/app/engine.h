@@ -51,7 +51,7 @@ public:
 	void SetPaused(bool paused);
 	void Quit();
 
-	// Draws the present frame into a PNG file.
+	// Draws the current frame into a PNG file.
 	void SavePicture(const std::string& file);
 
 private:

@@ -32,10 +32,10 @@ void StepTasks();
 void StepTweens(const Item* top = nullptr);
 void StepFigures(const Item* top = nullptr);
 void StepParticles();
-// Plays the sounds on for so many seconds.
+// Plays the sounds on for this many seconds.
 void StepSound(double seconds);
 void StepEndOfFrame();
-// Frees the memory of decoded pictures when nothing was painted with them lately.
+// Frees the memory of decoded pictures when none was painted recently.
 void StepPictures();
 
 // Called when an engine ends, after its scene, so that nothing of it reaches the next engine.

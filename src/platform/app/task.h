@@ -11,7 +11,7 @@
 
 // A task is work that goes on over several frames: a C++ coroutine, or something that the game waits for. It runs at
 // once up to its first real wait and then goes on in the task step of later frames, always on the game's thread.
-// The waits, and everything else that one does with tasks, stand in async.h.
+// The waits, and everything else that one does with tasks, are in async.h.
 
 // The owner of tasks, routines and scheduled calls, which end silently with it. Every component is one.
 class Owner
@@ -36,7 +36,7 @@ private:
 	mutable bool hasWork = false;
 };
 
-// Thrown to whoever awaits a task that was stopped. It is no failure, so nobody reports it.
+// Thrown to whoever awaits a task that was stopped. It isn't a failure, so nobody reports it.
 struct Task_Stopped : std::exception
 {
 	const char* what() const noexcept override { return "The awaited task was stopped"; }
@@ -63,7 +63,7 @@ struct Task_State : std::enable_shared_from_this<Task_State>
 	void Start(std::coroutine_handle<> started);
 	void BelongTo(const Owner& component);
 	void End(Wake wake);
-	// Ends a coroutine where it waits; one that is just running, at its next wait.
+	// Ends a coroutine where it waits, or a running one at its next wait.
 	void Stop();
 	void AddWaiter(std::shared_ptr<Task_State> waiter);
 	// Runs a task on a component, as a routine or a scheduled call.

@@ -8,7 +8,7 @@
 
 namespace
 {
-// 15 is the greatest window, 16 asks for gzip's header and trailer.
+// 15 is the largest window, 16 asks for gzip's header and trailer.
 constexpr int gzipWindow = 15 + 16;
 
 // Far above any text of the game. Without a limit, a small file could take up the phone's whole memory.

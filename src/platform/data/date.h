@@ -10,7 +10,7 @@
 
 // Dates and lengths of time, as text too, and the words of the calendar.
 
-// A length of time in ticks of 100 nanoseconds. The spans of std::chrono (2h, 30s) fit in.
+// A length of time in ticks of 100 nanoseconds. Durations of std::chrono (2h, 30s) convert to it.
 using Time_Span = std::chrono::duration<std::int64_t, std::ratio<1, 10'000'000>>;
 
 // Conversions between spans and fractional numbers. What is too long becomes the longest span.
@@ -65,7 +65,7 @@ public:
 	Kind GetKind() const { return kind; }
 	Date As(Kind newKind) const { return Date(ticks, newKind); }
 
-	// The ticks alone count, whatever the kind.
+	// Compares only the ticks, not the kind.
 	bool operator==(const Date& other) const { return ticks == other.ticks; }
 	auto operator<=>(const Date& other) const { return ticks <=> other.ticks; }
 	Date operator+(Time_Span span) const;

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-// The signature ends in "[values = <Colour::Red, Colour::Green, (Colour)2>]": the last is no member.
+// The signature ends in "[values = <Colour::Red, Colour::Green, (Colour)2>]": the last isn't a member.
 std::vector<std::string_view> enum_name::Read(std::string_view signature)
 {
 	constexpr std::string_view opening = "= <";

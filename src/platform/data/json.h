@@ -78,7 +78,7 @@ T Read(std::string_view text)
 	return value;
 }
 
-// Makes a class known that a std::shared_ptr<Base> may hold. The packet then names the class in its first member,
+// Registers a class that a std::shared_ptr<Base> may hold. The packet then names the class in its first member,
 // "$type", and only known classes are read:
 //	static const json::Known_As<Coupon_Generic, Coupon_Halloween> known("Coupon_Halloween");
 template <typename Base, typename Class>
@@ -149,7 +149,7 @@ T Value::To() const
 
 Value Parse(std::string_view text);
 
-// One member of a JSON object, or the default when the text is no object, lacks the member or holds another type.
+// One member of a JSON object, or the default when the text isn't an object, lacks the member or holds another type.
 template <typename T>
 T Member(std::string_view text, std::string_view name)
 try

@@ -205,7 +205,7 @@ private:
 			type.afterReading(record);
 	}
 
-	// Records are mostly read in the order in which they were written: the search begins behind the last field.
+	// Records are mostly read in the order in which they were written: the search begins after the field found last.
 	std::size_t Find(const std::vector<Field>& fields, std::string_view name, std::size_t next) const
 	{
 		for (std::size_t i = 0; i < fields.size(); ++i, ++next)

@@ -16,7 +16,7 @@
 #include <vector>
 
 // Descriptions of C++ types for the JSON reader and writer. Each type is described as data, so that the reader and the
-// writer need no templates, and a further record costs the compiler little. Features call nothing of this.
+// writer need no templates, and a further record costs the compiler little. Features call none of this.
 
 // Defined in platform/net/bundle.h.
 class Asset;

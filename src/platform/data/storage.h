@@ -12,7 +12,7 @@ const std::string& DataFolder();
 void SetDataFolder(std::string folder);
 // The system's usual place for it.
 std::string UsualDataFolder();
-// Locks the folder for this program until it ends. Waits some seconds for a game that was just closed and is still
+// Locks the folder for this program until it ends. Waits a few seconds for a game that was just closed and is still
 // saving. Returns false when the folder is locked even then.
 bool ReserveDataFolder();
 

@@ -28,7 +28,7 @@ public:
 	void Add(Mark mark, std::string_view added = {});
 
 	// Line breaks that a function writes before anything else don't count, nor those that follow glue or another
-	// break. `functionStart` is the size of the output when the present function was called, or none.
+	// break. `functionStart` is the size of the output when the current function was called, or none.
 	void Write(std::string_view written, int functionStart);
 	void BreakLine(int functionStart);
 	// Glue takes back the last line break as well.

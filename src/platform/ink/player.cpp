@@ -92,7 +92,7 @@ void Player::WriteLine()
 		}
 		catch (const Ink_Error&)
 		{
-			// An error behind the end of the line comes again in the next call. But a story that writes empty lines
+			// An error after the end of the line comes again in the next call. But a story that writes empty lines
 			// without an end has to fail here.
 			const bool isEndless = spent > mostEffort && !lineEnd.output.GoesOnAfter(0);
 			if (!isLookingAhead || isEndless)
@@ -167,7 +167,7 @@ void Player::JumpTo(int address)
 	});
 }
 
-// The function runs beside the story: it has calls, output and a stack of its own.
+// The function runs alongside the story: it has calls, output and a stack of its own.
 Value Player::Evaluate(int address, std::vector<Value> arguments)
 {
 	Value result;
@@ -216,7 +216,7 @@ void Player::Step()
 		break;
 	case Op::Glue:
 		state.output.Glue();
-		// Glue may have removed text that was written before the present function.
+		// Glue may have removed text that was written before the current function.
 		Now().outputStart = std::min(Now().outputStart, state.output.Size() - 1);
 		break;
 	case Op::Whole_Tag:
@@ -274,7 +274,7 @@ void Player::Step()
 	case Op::Return_Tunnel:
 		return ReturnFromTunnel();
 	case Op::Start_Thread:
-		// The old thread waits at the jump that the new one makes, and later continues behind it.
+		// The old thread waits at the jump that the new one makes, and later continues after it.
 		Advance();
 		if (CanContinue())
 			state.threads.push_back(Fork());
@@ -325,8 +325,7 @@ void Player::Advance()
 	GoOn(Now().at + 1);
 }
 
-// Continues at the address. When a function or a thread has run out, the story continues behind the place where it
-// was started.
+// Continues at the address. When a function or a thread has run out, the story goes on after the place that started it.
 void Player::GoOn(int address)
 {
 	while (true)

@@ -196,7 +196,7 @@ void Program_Reader::ReadContainer(Array content, int container)
 	if (!isClosed || (!hasParts && !closing.is_null()))
 		throw Ink_Error("a container is not closed");
 
-	// Behind the closing instruction stand those that lead into the named parts.
+	// After the closing instruction come those that lead into the named parts.
 	program.code.resize(std::size_t(first + count + 1) + (hasParts ? parts.size() : 0), {.container = container});
 	Container& self = program.containers[container];
 	self.first = first;
@@ -437,7 +437,7 @@ void Program_Reader::LinkVariable(std::string_view name, Instruction& instructio
 		return;
 	if (instruction.op == Op::Set_Global)
 	{
-		// The compiler writes "VAR=" also where the story changes a temporary variable outside of all knots.
+		// The compiler writes "VAR=" even where the story changes a temporary variable outside of all knots.
 		instruction.op = Op::Set_Temporary;
 		instruction.operand = program.FindName(name);
 		if (instruction.operand == none)

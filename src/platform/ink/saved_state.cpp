@@ -132,7 +132,7 @@ struct Saved_State
 	}
 };
 
-// The saved names of output pieces that are no text, by the number of their Output::Mark.
+// The saved names of output pieces that aren't text, by the number of their Output::Mark.
 constexpr std::string_view markNames[] = {"", "\n", "<>", "", "#", "/#", "str"};
 
 // All empty lists are equal, but they may belong to different lists, which are compared here too.

@@ -53,7 +53,7 @@ bool AreEqual(const Value& left, const Value& right);
 // Throws for a value that can't be a condition.
 bool IsTrue(const Value& value);
 int ToInteger(const Value& value);
-// Throws for other values than numbers, booleans, lists and texts.
+// Throws for values other than numbers, booleans, lists and texts.
 std::string ToText(const Value& value, const List_Definitions& lists);
 
 enum class Operator : std::uint8_t

@@ -6,7 +6,7 @@
 #include "platform/scene/picture.h"
 
 // Content that was downloaded: bundles of assets, kept on the device under their name and hash. Several versions of one
-// bundle stand side by side.
+// bundle lie side by side.
 
 // One asset of an open bundle, from which Asset_Type reads a T. It keeps the bundle's file open.
 class Asset
@@ -116,8 +116,8 @@ void LoadField(T& field, std::string_view name, const Asset& record)
 }
 
 // An open bundle. Copies are handles to the same one; the last one closes it. What was loaded from it stays valid.
-// Assets are found by whole path, by file name, or by file name without its ending, in any case. Reading a damaged
-// asset throws; the bundle is then removed from the cache, and converts to false.
+// Assets are found by whole path, by file name, or by file name without extension, in any case. Reading a damaged asset
+// throws; the bundle is then removed from the cache, and converts to false.
 class Bundle
 {
 public:

@@ -95,8 +95,7 @@ Bundle_File::Bundle_File(const std::filesystem::path& file)
 			throw Bundle_Error(file.string() + " holds " + assets.back().path + " twice");
 	}
 
-	// A whole path goes before a file name, a file name before one without its ending, and the first of two equals
-	// wins.
+	// A whole path goes before a file name, a file name before one without extension, and the first of two equals wins.
 	const auto fileName = [](const Bundle_Asset& asset) { return asset.path.substr(asset.path.rfind('/') + 1); };
 	for (std::size_t i = 0; i < assets.size(); ++i)
 		places.emplace(fileName(assets[i]), i);

@@ -19,10 +19,10 @@ struct Bundle_Error : std::runtime_error
 	using std::runtime_error::runtime_error;
 };
 
-// Told by the ending of the file's name. Figures have no kind of their own: as JSON, they count as text.
+// By the file's extension. Figures have no kind of their own: as JSON, they count as text.
 enum class Asset_Kind
 {
-	text,    // .txt, .json and every other ending
+	text,    // .txt, .json and everything else
 	picture, // .png, .jpg
 	clip,    // .ogg, .wav, .mp3
 	font,    // .ttf, .otf
@@ -32,7 +32,7 @@ enum class Asset_Kind
 struct Bundle_Asset
 {
 	std::string path; // in lower case: "figures/anna.png"
-	std::string name; // without folder and ending, in its own case: "Anna"
+	std::string name; // without folder and extension, in its own case: "Anna"
 	Asset_Kind kind = Asset_Kind::text;
 	std::uint64_t position = 0; // in the archive
 };
@@ -46,7 +46,7 @@ public:
 	// In the order in which they were packed.
 	const std::vector<Bundle_Asset>& Assets() const { return assets; }
 
-	// By whole path, by file name, or by file name without its ending, in any case. Null when there is none.
+	// By whole path, by file name, or by file name without extension, in any case. Null when there is none.
 	const Bundle_Asset* Find(std::string_view name) const;
 	// The same among the assets of one kind. Without a name it is the first of them.
 	const Bundle_Asset* Find(std::string_view name, Asset_Kind kind) const;

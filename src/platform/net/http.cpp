@@ -38,7 +38,7 @@ struct Network
 
 std::vector<std::shared_ptr<Network>> networks;
 
-// Takes a further manager as soon as the others are busy, so that no transfer waits behind a slow one.
+// Takes another manager as soon as the others are busy, so that no transfer waits behind a slow one.
 std::shared_ptr<Network> FreeNetwork()
 {
 	std::erase_if(networks, [](const auto& network) { return network->isBroken && network->transfers == 0; });

@@ -96,6 +96,5 @@ private:
 
 Transfer Send(const Request& request);
 
-// How many transfers are on their way.
 int CountOpenTransfers();
 }

@@ -7,8 +7,8 @@
 #include <functional>
 #include <vector>
 
-// How the controls behave. What they look like is said by the views: Plain_Button is the behaviour, and the type Button
-// in resources/views/base gives it a look.
+// How the controls behave. The views say what they look like: Plain_Button is the behaviour, and the type Button in
+// resources/views/base gives it a look.
 
 // Callbacks that code has added, called in the order of adding. They may add and remove listeners and destroy anything.
 template <typename... Arguments>
@@ -37,7 +37,7 @@ class Button_Item : public Image_Item, public Press_Handler, public Tap_Handler
 public:
 	explicit Button_Item(QQuickItem* parent = nullptr);
 
-	// Since when it is on the screen.
+	// When it appeared on the screen.
 	double ShownAt() const { return shownAt; }
 	bool IsPressed() const { return isPressed; }
 	void Pressed(const Touch&) override { SetPressed(InteractableInTree()); }

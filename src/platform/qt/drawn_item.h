@@ -22,7 +22,7 @@ class Drawn_Item : public Item
 	// Distances from the top of the element: where it begins to fade out, and where it is gone. "0,0" for no fading.
 	Q_PROPERTY(QPointF fadeOut READ GetFadeOut WRITE SetFadeOut NOTIFY restyled)
 	Q_PROPERTY(bool takesTouches MEMBER takesTouches)
-	// The least area that takes touches, around the middle of the element. A small control is then easy to hit.
+	// The smallest area that takes touches, around the middle of the element. A small control is then easy to hit.
 	Q_PROPERTY(QSizeF touchSize MEMBER touchSize)
 	// Whether a tap only continues the story that the player reads. Such a tap counts however early it comes, see
 	// Touch_Input::IsMeant.
@@ -107,7 +107,7 @@ protected:
 		emit restyled();
 	}
 	virtual void Repaint();
-	// Cross-fades to the next image: the present one stays in front of it until FadeLastImage has faded it out. This
+	// Cross-fades to the next image: the current one stays in front of it until FadeLastImage has faded it out. This
 	// costs no painting.
 	void PassIntoNextImage();
 	void FadeLastImage(qreal by);

@@ -77,7 +77,7 @@ private:
 	std::optional<Painted_Area> lastPainted;
 	bool isPainting = false;
 	// Counts the calls of Play and Reset, so that an image painted for an earlier animation is dropped; and whether the
-	// present animation has been shown yet.
+	// current animation has been shown yet.
 	int beginnings = 0;
 	bool hasBegun = true;
 	// Painted on another thread, and not shown yet.

@@ -45,7 +45,7 @@ public:
 
 protected:
 	QSizeF ContentSize() override { return content; }
-	// Returns the size of all children together when there is so much room. It may also set their sizes.
+	// Returns the size of all children together, given this room. It may also set their sizes.
 	virtual QSizeF Measure(const QList<Item*>& children, QSizeF room) = 0;
 	// Places the children in the room.
 	virtual void Place(const QList<Item*>& children, const QRectF& room) = 0;
@@ -124,7 +124,7 @@ class Grid_Item : public Layout_Item
 {
 	Q_OBJECT
 	Q_PROPERTY(QSizeF cellSize READ GetCellSize WRITE SetCellSize NOTIFY restyled)
-	// 0: as many as have room.
+	// 0: as many as fit.
 	Q_PROPERTY(int columns READ GetColumns WRITE SetColumns NOTIFY restyled)
 	// Like spacing unless it is set.
 	Q_PROPERTY(qreal rowSpacing READ GetRowSpacing WRITE SetRowSpacing NOTIFY restyled)
@@ -164,5 +164,5 @@ private:
 	QSizeF GoThrough(const QList<Item*>& children, qreal width, const std::function<void(Item&, QPointF)>& place) const;
 };
 
-// Once in a frame, between the tweens and LateUpdate.
+// Once per frame, between the tweens and LateUpdate.
 void SettleLayouts();

@@ -145,7 +145,7 @@ QSize Look::Excess(QSizeF size, qreal pixelsPerUnit) const
 		return {0, 0};
 	const qreal border = isFrame ? std::max(borders.left, borders.right) * 100 / picture.PixelsPerUnit() : 0;
 	const qreal corner = std::max({radius, style.outlineWidth, border}) + 2 * style.ShadowReach();
-	// The line that is repeated lies in the middle of those that are left, also when rounding adds one.
+	// The line that is repeated lies in the middle of those that are left, even when rounding adds one.
 	constexpr int left = 4;
 	const auto excess = [&](qreal length) { return std::max(0, int((length - 2 * corner) * pixelsPerUnit) - left); };
 	return {excess(size.width()), style.gradient || isFrame ? 0 : excess(size.height())};

@@ -16,7 +16,7 @@ enum class Picture_Fit
 	stretch,
 	// Whole and undistorted, with room around it.
 	inside,
-	// Undistorted over the whole element; what reaches over is cut.
+	// Undistorted over the whole element; what sticks out is cut.
 	cover,
 	tile
 };

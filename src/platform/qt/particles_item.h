@@ -14,13 +14,13 @@ class Particles_Item : public Item
 	// each.
 	Q_PROPERTY(QStringList sprites MEMBER sprites)
 	Q_PROPERTY(QVariantList colors MEMBER colors)
-	// How many particles come in a second, how many at once in the beginning, and for how many seconds the effect
-	// plays, where 0 is without end.
+	// How many particles come per second, how many at once in the beginning, and for how many seconds the effect plays,
+	// where 0 is endless.
 	Q_PROPERTY(qreal rate MEMBER rate)
 	Q_PROPERTY(int burst MEMBER burst)
 	Q_PROPERTY(qreal duration MEMBER duration)
 	Q_PROPERTY(int greatestCount MEMBER greatestCount)
-	// Whether it plays as soon as it is shown, and whether it then looks as if it had played for long.
+	// Whether it plays as soon as it is shown, and whether it then looks as if it had played for a while.
 	Q_PROPERTY(bool playsWhenShown MEMBER playsWhenShown)
 	Q_PROPERTY(bool beginsFull MEMBER beginsFull)
 
@@ -36,7 +36,7 @@ class Particles_Item : public Item
 	// speed by exp(drag) in a second.
 	Q_PROPERTY(QPointF pull MEMBER pull)
 	Q_PROPERTY(qreal drag MEMBER drag)
-	// How far particles swing to the sides, and how often in a second they turn over like a leaf.
+	// How far particles swing to the sides, and how often per second they turn over like a leaf.
 	Q_PROPERTY(qreal sway MEMBER sway)
 	Q_PROPERTY(qreal flutter MEMBER flutter)
 	// Factors for the size and alpha of a particle, at equal distances over its lifetime: sizes: [0, 1, 0.5]

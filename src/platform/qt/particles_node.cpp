@@ -90,7 +90,7 @@ void Particles_Node::Show(const Particles_Item& effect)
 		place.scale(size * Width(float(effect.flutter) * (particle.phase * 9 + particle.age)), size);
 		picture.place->setMatrix(place);
 		picture.fade->setOpacity(At(effect.alphas, part));
-		// The particle may be older than the present list of sprites.
+		// The particle may be older than the current list of sprites.
 		const std::size_t sprite = std::min(std::size_t(particle.sprite), visibleParts.size() - 1);
 		const QRectF visible = visibleParts[sprite];
 		const qreal side = cell - 2 * edge;

@@ -144,8 +144,8 @@ void Text_Field_Item::Tapped(const Touch& touch)
 	}
 }
 
-// A keyboard for Chinese or Japanese shows its proposals at the caret, but in a corner of the screen when the caret is
-// narrower than a pixel.
+// A keyboard for Chinese or Japanese shows its suggestions at the caret, but in a corner of the screen when the caret
+// is narrower than a pixel.
 bool Text_Field_Item::eventFilter(QObject* object, QEvent* event)
 {
 	if (event->type() != QEvent::InputMethodQuery)

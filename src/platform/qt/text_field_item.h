@@ -19,7 +19,7 @@ class Text_Field_Item : public Image_Item, public Tap_Handler
 	Q_PROPERTY(QString font READ GetFont WRITE SetFont NOTIFY restyled)
 	Q_PROPERTY(int fontSize READ GetFontSize WRITE SetFontSize NOTIFY restyled)
 	Q_PROPERTY(QFont inputFont READ InputFont NOTIFY restyled)
-	// Qt draws the text too high by this length when its script needs higher lines than Latin. The view moves the input
+	// Qt draws the text too high by this length when its script needs taller lines than Latin. The view moves the input
 	// down by it.
 	Q_PROPERTY(qreal inputRise READ InputRise NOTIFY textChanged)
 

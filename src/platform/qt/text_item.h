@@ -69,7 +69,7 @@ public:
 	qreal GetWidest() const { return widest; }
 	void SetWidest(qreal width) { ChangeText(widest, width); }
 
-	// The layout of the present text, for measuring.
+	// The layout of the current text, for measuring.
 	const Text_Layout& Layout();
 	// Shows the first characters only; true when that is the whole text.
 	bool Reveal(int characters);

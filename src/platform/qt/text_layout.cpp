@@ -123,7 +123,7 @@ qreal Text_Layout::BreakLines(qreal width)
 	return bottom;
 }
 
-// The fonts of Arabic and Thai keep much room for marks above and below the letters.
+// Arabic and Thai fonts leave a lot of room for marks above and below the letters.
 qreal Text_Layout::Spacing(const QTextLine& line) const
 {
 	const QString text = layout.text().mid(line.textStart(), line.textLength());
@@ -131,7 +131,7 @@ qreal Text_Layout::Spacing(const QTextLine& line) const
 	return style.lineSpacing * ofScript;
 }
 
-// A line spacing below 1 takes room away above and below each line, so that a single line gets lower, too.
+// A line spacing below 1 takes room away above and below each line, so even a single line needs less height.
 qreal Text_Layout::Trim(const QTextLine& line) const
 {
 	return line.height() * std::max(0., 1 - Spacing(line)) / 2;

@@ -48,7 +48,7 @@ public:
 	int LineStart(int line) const { return layout.lineAt(line).textStart(); }
 	// How many characters stand in lines that fit the box.
 	int FittingLength() const;
-	// How many characters are drawn when so many are asked for: not more, and never a part of a glyph.
+	// How many characters are drawn when this many are asked for: never more, and no part of a glyph.
 	int ShownLength(int asked) const;
 	QRectF CharacterRect(int position) const;
 

@@ -32,7 +32,7 @@ public:
 	std::int64_t frameOfPress = -1;
 	// When the last touch ended.
 	double timeOfTouch = 0;
-	// When the last tap that counted ended; long ago while there was none.
+	// When the last tap that counted ended; long ago if there was none.
 	double timeOfTap = -1000;
 
 private:

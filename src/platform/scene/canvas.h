@@ -2,8 +2,8 @@
 
 #include "platform/scene/scene.h"
 
-// A layer of the interface that fills the screen. It always shows at least 1080 x 1920 canvas units; a longer or a
-// wider screen shows more.
+// A layer of the interface that fills the screen. It always shows at least 1080 x 1920 canvas units; a taller or wider
+// screen shows more.
 class Canvas : public Node
 {
 public:

@@ -57,7 +57,7 @@ public:
 
 	// Plays an animation at once, in place of all others. Returns false and changes nothing when the figure lacks it.
 	bool Play(std::string_view animation, bool isLooping) const;
-	// Plays an animation after those that are playing or queued. A looping one before it ends its present round first.
+	// Plays an animation after those that are playing or queued. Looping ones finish their round first.
 	bool Queue(std::string_view animation, bool isLooping) const;
 	// Ends all animations and shows the first frame of the file.
 	void Reset() const;

@@ -23,8 +23,8 @@ constexpr auto format = QImage::Format_ARGB32_Premultiplied;
 
 std::atomic<std::uint64_t> count = 0;
 
-// A cache of the decoded pixels of packed pictures that were painted lately, by picture number. It holds more than a
-// screen full of covers.
+// A cache of the decoded pixels of recently painted packed pictures, by picture number. It holds more than a screen
+// full of covers.
 QCache<std::uint64_t, QImage> unpacked(64 << 20);
 double lastPainting = 0;
 
@@ -66,7 +66,7 @@ struct Picture::Data
 	// Either the pixels, or a function that reads a packed picture.
 	QImage pixels;
 	Packed_Picture::Read_Content readContent;
-	// Whether it is decoded at the moment of painting, instead of on another thread before.
+	// Whether it is decoded at the moment of painting, not on another thread beforehand.
 	bool isAtHand = false;
 	Task<> unpacking;
 	float pixelsPerUnit = 100;

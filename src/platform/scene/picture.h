@@ -48,7 +48,7 @@ public:
 	Borders GetBorders() const;
 	void SetBorders(const Borders& borders) const;
 	// Decodes a Packed_Picture on another thread, so that it appears as soon as it is shown. Call this shortly before:
-	// the decoded pixels are dropped again when nothing is painted for some seconds.
+	// the decoded pixels are dropped again when nothing is painted for a few seconds.
 	Task<> MakeReady() const;
 
 	// For the engine layer.

@@ -44,7 +44,7 @@ public:
 	// Returns an unused cell of this template, or a new copy of it.
 	Node TakeCell(const Template& cell);
 
-	// Scrolls a cell to the beginning of the window, in a loop by the shorter way. The player can't drag the list
+	// Scrolls a cell to the window's beginning; a looping list goes the shorter way. The player can't drag the list
 	// meanwhile. Another jump replaces this one, whose onComplete then never runs.
 	void JumpTo(int index, std::function<void()> onComplete = {}, double seconds = 0.25);
 	bool IsJumping() const { return jump.IsPlaying(); }

@@ -47,7 +47,7 @@ struct Found_Type
 
 // A handle to one object of the scene: a window, a row, a picture. Copies point to the same object. A handle to
 // nothing, or to a destroyed object, tests false: calls on it do nothing, reads give an empty value. Handles of a
-// special kind (Text, Image, ...) derive from it: Text(node) is empty when the object is no text. A handle from a
+// special kind (Text, Image, ...) derive from it: Text(node) is empty when the object isn't text. A handle from a
 // lookup that found nothing, or an object of the wrong kind, logs an error when it is used.
 class Node
 {
@@ -175,7 +175,7 @@ struct Found_Type<T>
 };
 
 // A behaviour on an object of the scene: the C++ side of a view, or a small helper such as a button's wobble.
-// The hooks run in the order in which they stand here.
+// The hooks run in the order listed here.
 // Its routines and scheduled calls end with it: see async.h.
 class Component : public Owner
 {
@@ -194,7 +194,7 @@ public:
 	// Binds the parts, values and operations that the class shares with its view: see view.h.
 	virtual void Parts(class View_Parts&) {}
 
-	// Called once, within Instantiate or Add, also when the object is hidden. All references of a copy are bound by
+	// Called once, within Instantiate or Add, even when the object is hidden. All references of a copy are bound by
 	// then.
 	virtual void Created() {}
 	// Called whenever the component becomes active or inactive, also after Created and before Destroyed.

@@ -223,7 +223,7 @@ void Scroll_View::Dragged(const Touch& touch)
 		const float wanted = contentAtStart.*axis + way.*axis;
 		const float back = WayBack(axis, wanted - position.*axis);
 		const float window = GetNode().Size().*axis;
-		// Over the end the content follows ever less.
+		// Past the end, the content follows less and less.
 		const float over = std::abs(back) * window / (std::abs(back) + 2 * window);
 		position.*axis = wanted + back - (elastic ? std::copysign(over, back) : 0);
 	}

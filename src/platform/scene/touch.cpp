@@ -165,7 +165,7 @@ Touch Touch_Input::MakeTouch(QPointF movement) const
 	const Vec2 position{float(finger.x()), float(window.height() - finger.y())};
 	const Vec2 way{float(movement.x()), float(-movement.y())};
 	const float unitsPerPixel = 1 / Canvas().ScaleFactor();
-	// The game may have a part of the window only.
+	// The game may fill only part of the window.
 	const Vec2 corner{float(SceneRoot().GetItem()->mapToScene({}).x()), 0};
 	return {position, way, (position - corner) * unitsPerPixel, way * unitsPerPixel, Node(pressed.Get())};
 }

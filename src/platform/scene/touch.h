@@ -5,7 +5,7 @@
 #include <vector>
 
 // Touches by the player's finger; only one finger counts. Components receive them by deriving from the handlers below.
-// A touch goes from the touched object upwards to the nearest object with a fitting handler, and there to all such
+// A touch goes from the touched object upwards to the nearest object with a matching handler, and there to all such
 // handlers.
 
 struct Touch
@@ -56,7 +56,7 @@ protected:
 	~Drag_Handler() = default;
 };
 
-// The wheel of a mouse: the movement says how far.
+// The mouse wheel: the movement says how far.
 class Wheel_Handler
 {
 public:

@@ -28,7 +28,7 @@ public:
 
 	Tween& SetEase(Easing easing);
 	Tween& Delay(double seconds);
-	// How often the tween runs; a count below 0 is endless. It runs back and forth, or from the start each time.
+	// How many times the tween runs; a count below 0 is endless. It runs back and forth, or from the start each time.
 	Tween& Loops(int count, bool backAndForth = false);
 	// Ignores the time scale.
 	Tween& Unscaled();
@@ -149,12 +149,12 @@ Tween SpinTo(const Node& target, float degrees, double seconds);
 Tween PathTo(const Node& target, std::vector<Vec2> points, double seconds);
 Tween JumpTo(const Node& target, Vec2 point, float height, double seconds);
 
-// Swings out and back, as after a blow. Vibration is the number of swings in a second, and elasticity says how far they
+// Swings out and back, as after a blow. Vibration is the number of swings per second, and elasticity says how far they
 // go to the other side, from 0 to 1. The easing applies to each swing.
 Tween PunchScale(const Node& target, Vec2 strength, double seconds, int vibration = 10, float elasticity = 1);
 Tween PunchRotation(const Node& target, float degrees, double seconds, int vibration = 10, float elasticity = 1);
 
-// Swings to and fro around the present place. Randomness is how far a swing may deviate from turning straight back, in
+// Swings to and fro around the current place. Randomness is how far a swing may deviate from turning straight back, in
 // degrees.
 struct Shake
 {

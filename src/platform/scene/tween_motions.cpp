@@ -63,7 +63,7 @@ auto Turn(const Node& target)
 	return [target](float degrees) { target.SetRotation(degrees); };
 }
 
-// Turns an object between two angles. The function ends gets the present angle and returns both.
+// Turns an object between two angles. The function ends gets the current angle and returns both.
 template <typename Ends>
 Tween Turn(const Node& target, Ends ends, double seconds)
 {

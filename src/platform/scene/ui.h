@@ -72,7 +72,7 @@ public:
 	// never jump while it types.
 	bool Reveal(int characters) const;
 
-	// Measures. They are right as soon as the text is set, also while it is hidden. Lengths and positions count the
+	// Measures. They are right as soon as the text is set, even while it is hidden. Lengths and positions count the
 	// visible characters without markup, in UTF-16 units. The preferred size is that at the full font size, even if the
 	// text shrinks to fit.
 	int Length() const;

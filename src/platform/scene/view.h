@@ -148,7 +148,7 @@ struct View_Origin
 	bool isRepeated = false;
 };
 View_Origin OriginOf(const Node& node);
-// Where an object stands in its view, as errors tell it: "UISettings/panel/Button". Objects without a name are called
+// Where an object stands in its view, as errors name it: "UISettings/panel/Button". Objects without a name are called
 // by their type.
 std::string PathOf(const Node& node);
 

@@ -27,7 +27,7 @@ void Camera_Item::SetOrthographicSize(qreal size)
 	MoveWorld();
 }
 
-// The world goes the opposite way of the camera.
+// The world moves the opposite way to the camera.
 void Camera_Item::MoveWorld()
 {
 	auto* world = qobject_cast<World_Item*>(parentItem());

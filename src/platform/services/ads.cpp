@@ -11,7 +11,7 @@
 
 namespace
 {
-// The player earns the reward when the time is over. The page stays until he closes it.
+// The player earns the reward when the time is up. The page stays until he closes it.
 class Advert_Page : public Component
 {
 public:

@@ -45,7 +45,7 @@ struct Payment
 
 	std::int64_t millionths = 0;
 	std::string currency = {};
-	// How sure the amount is, as in "Estimated".
+	// How exact the amount is, as in "Estimated".
 	std::string precision = {};
 	std::string unit = {};
 	std::string adapter = {};

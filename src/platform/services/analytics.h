@@ -61,7 +61,7 @@ void SetTimeServer(std::string_view address);
 void SetCommonProperties(std::function<Properties()> provider);
 
 void LogEvent(std::string_view name, const Properties& properties = {});
-// Counts once for each id, also after a restart.
+// Counts once for each id, even after a restart.
 void LogFirstEvent(std::string_view name, std::string_view id, const Properties& properties = {});
 
 // The player's account and its properties. SetUser replaces values, SetUserOnce keeps those that are known already, and
@@ -71,8 +71,8 @@ void SetUser(const Properties& properties);
 void SetUserOnce(const Properties& properties);
 void AddToUser(const Properties& numbers);
 
-// What the service calls this installation. Reports, logs and messages to the support may show it: unlike the device's
-// id, it lets nobody into the player's account.
+// What the service calls this installation. Reports, logs and messages to support may show it: unlike the device's id,
+// it lets nobody into the player's account.
 std::string InstallationId();
 }
 

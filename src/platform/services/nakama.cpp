@@ -74,7 +74,7 @@ std::string BodyOf(const http::Transfer& transfer)
 		}
 		catch (const std::runtime_error&)
 		{
-			// A proxy or another server in between may answer with something else than JSON.
+			// A proxy or another server in between may answer with something other than JSON.
 			refusal.message = transfer.Error();
 		}
 		throw Error(transfer.Status(), refusal.code, refusal.message);

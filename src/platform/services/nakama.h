@@ -18,7 +18,7 @@
 // The local game server of the back end answers.
 namespace nakama
 {
-// The server refuses the request. `reason` is one of its own numbers, beside the HTTP status.
+// The server refuses the request. `reason` is one of its own numbers, besides the HTTP status.
 struct Error : std::runtime_error
 {
 	enum Reason
@@ -41,7 +41,7 @@ struct Network_Error : std::runtime_error
 	using std::runtime_error::runtime_error;
 };
 
-// The player's credentials from his login on. The client renews them shortly before they expire.
+// The credentials of a player who has logged in. The client renews them shortly before they expire.
 struct Session
 {
 	std::string userId;
@@ -138,13 +138,13 @@ struct Notification_Page
 	}
 };
 
-// How often a call is tried again when the server can't be reached or fails, with pauses that double. A call that timed
-// out isn't repeated, because a silent server would hold the player for minutes.
+// How many times a call is retried when the server can't be reached or fails, with pauses that double. A call that
+// timed out isn't repeated, because a silent server would hold the player for minutes.
 struct Retries
 {
 	double firstDelay = 0.5;
 	int count = 4;
-	// Called with the number of each further try.
+	// Called with the number of each retry.
 	std::function<void(int number)> listener = {};
 };
 

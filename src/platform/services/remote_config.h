@@ -15,7 +15,7 @@
 namespace remote_config
 {
 using Values = Ordered_Map<std::string, std::string>;
-// A value of a settings file. One that is no text counts as its JSON.
+// A value of a settings file. One that isn't text counts as its JSON.
 std::string TextOf(const json::Value& value);
 
 // An error that the service itself reports.
@@ -51,7 +51,7 @@ struct Value
 Value GetValue(std::string_view key);
 // All that have a remote or a default value.
 std::vector<std::string> Keys();
-// Sets the values that keys without a remote value have.
+// Sets the values of keys that have no remote value.
 Task<> SetDefaults(Values defaults);
 
 // Asks for new remote values, unless the last ones are younger than this. They take effect with Activate().

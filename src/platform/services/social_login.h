@@ -7,7 +7,7 @@
 #include <string>
 
 // Signing in with the accounts that players have elsewhere. Their services exist only on a phone: here a page asks for
-// a name, and everybody is who he says.
+// a name, and everybody is who he says he is.
 namespace social_login
 {
 enum class Service
@@ -33,7 +33,7 @@ void LogOut(Service service);
 struct Link
 {
 	std::optional<std::string> address;
-	// What the game shall open, as in "quorvix://_ddl=starlight1&campaign_name=spring".
+	// What the game should open, as in "quorvix://_ddl=starlight1&campaign_name=spring".
 	std::optional<std::string> target;
 	std::optional<std::string> reference;
 	Ordered_Map<std::string, std::string> extras;

@@ -27,7 +27,7 @@ struct Listed_Product
 	// In US dollars. A real store knows it by itself.
 	float price = 0;
 };
-// Call this first, once in a run. Returns false when the store isn't available now; then it may be tried again.
+// Call this first, once per run. Returns false when the store isn't available now; then it may be tried again.
 Task<bool> Initialize(std::vector<Listed_Product> products);
 bool IsInitialized();
 

@@ -61,7 +61,7 @@ public:
 	// Replaces the clip. The source stops and goes back to the beginning.
 	void SetClip(const Clip& to);
 
-	// Plays from the present position. A clip that is already playing starts again.
+	// Plays from the current position. A clip that is already playing starts again.
 	void Play();
 	void Pause();
 	// Stops and goes back to the beginning.

@@ -61,7 +61,7 @@ struct VisitData
 	}
 };
 
-// The tag that the new profile has got.
+// Returns the tag of the new profile.
 Task<std::optional<std::string>> CreateProfile(std::string userName, int profileImage, std::string avatarUrl);
 Task<bool> UpdateInfo(std::string userName, int profileImage);
 Task<Metadata> GetMetadata();

@@ -170,7 +170,7 @@ private:
 	::Date lastUpdate;
 };
 
-// Something that a friend, or who wants to be one, has sent.
+// Something sent by a friend, or by somebody who wants to be one.
 struct BaseRequestModel
 {
 	virtual ~BaseRequestModel() = default;
@@ -193,7 +193,7 @@ struct GiftRequestModel : BaseRequestModel
 	::Date ExpireDate;
 };
 
-// What still waits for the player's answer.
+// What is still waiting for the player's answer.
 class NotificationsBook
 {
 public:

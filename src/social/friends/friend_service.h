@@ -45,7 +45,7 @@ public:
 	// Changes the player's own record even when the new stats don't reach the server.
 	Task<bool> SetUserStats(NakamaFriendApi::Stats stats);
 
-	// Known friends are asked for again after ten minutes.
+	// The list is kept for ten minutes.
 	Task<std::optional<std::vector<UserModel::Friend>>> GetFriendLists();
 	Task<bool> FetchFriends();
 	const FriendsBook& GetFriendsBook() const { return friends; }

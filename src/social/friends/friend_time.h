@@ -20,7 +20,7 @@ bool IsTheSameDayWithUtc(const ::Date& time);
 std::int64_t ServiceUtcStamp(Time_Span later = {});
 // Negative when it has passed.
 int GetRemainingSecondsByStamp(std::int64_t timeStamp);
-// True once in a day for each key.
+// True once a day for each key.
 bool IsNextDay(std::string_view key);
 // Makes IsNextDay return false for this key until the next day.
 void UpdateNextDayTime(std::string_view key);
@@ -52,7 +52,7 @@ inline void SetSevenDayTaskTime(std::int64_t seconds)
 
 namespace Orvane::Friends
 {
-// Luck from 0, never, to 1, always.
+// From 0, never, to 1, always.
 inline bool Chance(float chanceOfSuccess)
 {
 	return chanceOfSuccess >= device::Random(0.f, 1.f);
@@ -74,7 +74,7 @@ struct Range
 	bool IsContains(Number value) const { return Min <= value && value <= Max; }
 	Number Clamp(Number value) const { return std::max(Min, std::min(value, Max)); }
 	void ClampMinAt(Number clamp) { Min = std::max(Min, clamp); }
-	// Any of them, the last one too.
+	// Any of them, including the last one.
 	Number Random() const
 	{
 		if constexpr (std::is_integral_v<Number>)
@@ -100,14 +100,14 @@ public:
 	explicit Timer(const RangeF& lifeRange) : range(lifeRange) { Reset(); }
 
 	float OriginalTime() const { return originalTime; }
-	// Below 0 when it is over for a while.
+	// Below 0 when it has been over for a while.
 	float TimeLeft() const { return timeLeft; }
 	bool Done() const { return timeLeft <= 0; }
 	float PercentLeft() const { return timeLeft / originalTime; }
 	float PercentElapsed() const { return 1 - PercentLeft(); }
 
 	void Set(float newLifetime) { originalTime = timeLeft = newLifetime; }
-	// What is left never becomes more.
+	// Never adds to the time that is left.
 	void SetOriginalTime(float newLifetime);
 	// With `clamp`, the time left stays between 0 and OriginalTime().
 	void Update(float deltaTime, bool clamp = false);

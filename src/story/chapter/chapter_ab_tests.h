@@ -18,7 +18,7 @@ struct Look_Bundles
 
 struct Data_Outfit_And_Haircut_Chapter_AB
 {
-	// The full id of the book: it holds for all of its chapters.
+	// The full id of the book: the test covers all of its chapters.
 	std::string chapterID;
 	std::string language;
 	// Each is named like its look, followed by "_abtest".
@@ -56,7 +56,7 @@ public:
 	Task<Look_Bundles> GetOutfitsAndHaircutsBundles(Chapter chapter) const;
 
 private:
-	// Paths of bundles by their file names, as "gown_abtest".
+	// Paths of bundles by their file names, such as "gown_abtest".
 	using Variants = std::map<std::string, std::string>;
 	Task<Variants> GetVariants(std::string chapterId) const;
 

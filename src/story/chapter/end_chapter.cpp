@@ -131,7 +131,7 @@ bool Command_Write_Completed_Chapter_Progress::MoveOn(const Lobby_Book& book) co
 	return isLast;
 }
 
-// The next chapter begins with these looks, also when it is restarted.
+// The next chapter begins with these looks, even when it is restarted.
 void Command_Write_Completed_Chapter_Progress::KeepLooks(const Manifest_Chapter& chapter) const
 {
 	auto& player = Get<Proxy_Player_Overall_Data>(facade);

@@ -3,8 +3,8 @@
 #include "books/loaded_books.h"
 #include "core/runner_coroutine.h"
 
-// How a chapter ends: its last line leads to the end screen, and the book goes on to its next chapter. Whoever leaves
-// before finds his chapter again.
+// How a chapter ends: its last line leads to the end screen, and the book goes on to its next chapter. A player who
+// leaves earlier can resume his chapter.
 
 // The chapter has ended, or is being left: it doesn't go on any more.
 class Proxy_Story_Ended : public Proxy
@@ -47,7 +47,7 @@ public:
 	void Execute() override;
 
 private:
-	// Gives whether it was the last chapter that is out.
+	// Returns whether it was the last chapter that is out.
 	bool MoveOn(const Lobby_Book& book) const;
 	void KeepLooks(const Manifest_Chapter& chapter) const;
 };

@@ -59,7 +59,7 @@ private:
 	std::string key;
 };
 
-// Who or what stands in the manifest twice is a fault of the book: one of the two would take the place of the other.
+// Somebody or something listed twice in the manifest is a fault of the book: one entry would replace the other.
 void RequireOnce(std::vector<std::string> names, std::string_view what)
 {
 	std::ranges::sort(names);
@@ -104,10 +104,10 @@ private:
 	Task<> LoadAudioCalls(std::vector<std::string> names, std::vector<std::string> bundles) const;
 	Task<> ShowScene() const;
 
-	// Bundles that belong to the whole series, as "waltz/music/rain".
+	// Bundles that belong to the whole series, such as "waltz/music/rain".
 	std::vector<std::string> BundlesOf(
 		std::string_view folder, const std::vector<std::string>& names, std::string_view ending = {}) const;
-	// A bundle that belongs to the book, as "waltz/book1/outfits/manifest".
+	// A bundle that belongs to the book, such as "waltz/book1/outfits/manifest".
 	std::string BookBundle(std::string_view name) const;
 	// Loads the first asset of each bundle, in the same order. All are read in the background, in parallel.
 	template <typename T>
@@ -377,7 +377,7 @@ Task<std::vector<std::string>> Mediator_Chapter_Loading::GetCharacterBundles() c
 	co_return bundles;
 }
 
-// The sets stand above each other in the world.
+// The sets are stacked vertically in the world.
 Task<> Mediator_Chapter_Loading::LoadBackgrounds(std::vector<std::string> bundles) const
 {
 	constexpr float set_height = 15;

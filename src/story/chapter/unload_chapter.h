@@ -17,7 +17,7 @@ private:
 	void RemoveScene() const;
 };
 
-// Starts the chapter again. With true, all that it needs is downloaded anew.
+// Starts the chapter again. With true, all that it needs is downloaded again.
 class Command_Reload_Current_Chapter : public Command<bool>
 {
 public:

@@ -7,8 +7,8 @@
 #include "ui/widgets/reward_widgets.h"
 #include "ui/window/window.h"
 
-// Somebody of the story calls. The player may decline, or pay and hear the recording; in its chapter he can then hear
-// it again for nothing. The story waits meanwhile.
+// Somebody in the story calls. The player may decline, or pay and hear the recording; in its chapter he can then hear
+// it again for free. The story waits meanwhile.
 
 // The recordings of the chapter in the player's language.
 class Proxy_Loaded_Audio_Calls : public Proxy

@@ -4,7 +4,7 @@
 #include "platform/scene/view.h"
 #include "story/scene/characters.h"
 
-// A talk on the phone in two bubbles, of which one is seen at a time: that of the player's character, or of the caller.
+// A phone conversation in two bubbles, one for the player's character and one for the caller, shown one at a time.
 class Converse_Program_Call : public Component
 {
 public:

@@ -47,7 +47,7 @@ public:
 	// Null when there is no button at this position.
 	Node GetButton(int position) const;
 	void RefreshPrices() const;
-	// The chosen one goes last.
+	// The chosen one disappears last.
 	void HideChoices(int selectedChoiceIndex);
 	// A moment later, so that no second tap slips through.
 	void SetClickable(bool clickable);

@@ -23,7 +23,7 @@ public:
 	void Execute(const VO_Choices_Cmd_Data& data) override;
 };
 
-// A choice that costs something is paid once for each book.
+// A choice that costs something is paid for once per book.
 class Command_Select_Choice_And_Continue : public Command<InkChoiceVO>
 {
 public:

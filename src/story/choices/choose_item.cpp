@@ -149,7 +149,7 @@ Mediator_Choose_Item_Window::Mediator_Choose_Item_Window(Window_Choose_Item& vie
 bool Mediator_Choose_Item_Window::ShowChoices(const std::vector<InkChoiceVO>& choices)
 {
 	_choices = choices;
-	// Items have their names in small letters.
+	// The names of items are in lower case.
 	for (InkChoiceVO& choice : _choices)
 		choice.answer = Culture().ToLower(choice.answer);
 	if (!window->SetChoices(_choices, Find<Proxy_Loaded_Chapter_Items>(facade)))

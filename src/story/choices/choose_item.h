@@ -44,7 +44,7 @@ public:
 
 private:
 	Template itemHolder;
-	// Its children are the layouts, each with places for another number of items.
+	// Its children are the layouts, each with places for a different number of items.
 	Node positions;
 	Pool_Template<Holder_Choose_Item> holders;
 };
@@ -59,7 +59,7 @@ public:
 	// From the line that announces the things until one of them is taken.
 	bool isCurrentlyActive() const { return window->GetNode().IsActive(); }
 	void Open() const { window->FadeIn(); }
-	// False, and closed, when it can't show so many.
+	// Closes the window and returns false when there are too many.
 	bool ShowChoices(const std::vector<InkChoiceVO>& choices);
 	void OnItemPressed(int choiceIndex);
 	void OnChoosePressed() const;

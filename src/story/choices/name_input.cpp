@@ -18,7 +18,7 @@ namespace
 constexpr double ShowKeyboardDelayTime = 1;
 // A field loses the keyboard a moment before the game hears that the player has left.
 constexpr double moment = 0.1;
-// Until the card has been there for so long, a tap beside it was meant for the line before.
+// Until the card has been there for this long, a tap beside it was meant for the line before.
 constexpr double time_to_see_card = 1;
 }
 

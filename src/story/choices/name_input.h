@@ -3,7 +3,7 @@
 #include "story/reader/playback.h"
 #include "ui/window/window.h"
 
-// The story asks for a name, mostly that of the player's character, and keeps it in one of its variables.
+// The story asks for a name, usually that of the player's character, and keeps it in one of its variables.
 
 class Mediator_Name_Input;
 
@@ -30,7 +30,7 @@ class Mediator_Name_Input : public View_Mediator<Window_Name_Input>
 public:
 	static constexpr char Name[] = "NameInput";
 	static constexpr Window_Source source{"Window_Name_Input"};
-	// A tap beside the window: what was typed counts, or the name that the story proposes.
+	// A tap outside the window: what was typed counts, or the name that the story proposes.
 	static constexpr Topic<> CancelNameEntering{"CancelNameEntering"};
 	Mediator_Name_Input(Window_Name_Input& view, Facade& facade);
 

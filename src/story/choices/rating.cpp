@@ -99,7 +99,7 @@ void Mediator_UI_Rate_Us_Panel::HandleSendFeedback()
 
 void Mediator_UI_Rate_Us_Panel::ShowRewardAndClose()
 {
-	// No second tap while it goes.
+	// No second tap while it closes.
 	_window->GetNode().SetInteractable(false);
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
 	const int before = wallet.totalDiamonds();

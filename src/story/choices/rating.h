@@ -55,7 +55,7 @@ public:
 	void Renew() override;
 	void HandleReview();
 	void HandleSendFeedback();
-	// Whoever closes it has answered, too.
+	// Closing it counts as an answer, too.
 	void Close(std::function<void()> onComplete) override;
 
 private:

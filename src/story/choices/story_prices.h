@@ -57,7 +57,7 @@ struct Story_Price
 // The icon of the discount, or of a diamond when there is none.
 Picture PictureOf(std::optional<DiscountType> discount);
 
-// Knows what makes the present chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then
+// Knows what makes the current chapter cheaper. Only one thing does at a time: a pass comes before a ticket, then
 // the coupon or the subscription, whichever saves more.
 class Proxy_Discounts : public Proxy
 {
@@ -76,8 +76,8 @@ public:
 	}
 };
 
-// An offer that comes before the player pays for something in a story. It stands beside its feature, and says whether
-// it has opened:
+// An offer that comes before the player pays for something in a story. Declare it beside its feature; it returns
+// whether it has opened:
 //	static const Offer_Before_Paying pack([](Facade& facade) { ... return true; });
 class Offer_Before_Paying
 {

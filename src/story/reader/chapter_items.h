@@ -29,7 +29,7 @@ public:
 		: Proxy(Name, facade), items(std::move(items))
 	{}
 
-	// In any letter case; none when the chapter lacks it.
+	// Ignores case; none when the chapter lacks it.
 	Asset_Show_Item GetItemAssetWithName(std::string_view name) const { return GetWithName(items, name); }
 
 private:

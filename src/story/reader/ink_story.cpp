@@ -18,8 +18,8 @@ std::string TextOf(const Ink_Value& value)
 	return text ? *text : "";
 }
 
-// Converts a stored text to a value for a variable that holds `present`. Where that is a text, the value stays one,
-// even "007".
+// Converts a stored text to a value for a variable that holds `present`. If that is a text, the value is one too, even
+// "007".
 Ink_Value ValueFor(const Ink_Value& present, const std::string& text)
 {
 	if (std::holds_alternative<std::string>(present))

@@ -19,7 +19,7 @@ public:
 	bool IsPhoneMode = false;
 	bool IsInnerMonologueMode = false;
 
-	// A state that the story refuses is an Ink_Error, and changes nothing.
+	// Throws an Ink_Error, and changes nothing, when the story refuses the state.
 	void ReplaceStoryStateWith(const std::string& stateJson, const VO_Current_Chapter_Custom_State& scene);
 	void UpdateSavableState() { savableStateJson = story.SaveState(); }
 	// The variable's value as text; empty when the story doesn't declare the variable.

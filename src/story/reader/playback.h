@@ -8,7 +8,7 @@
 #include "ui/effects/press_effects.h"
 
 // Plays a chapter line by line. A line becomes a command; while it is carried out it holds the story, and then it asks
-// for the next one. How its line is written stands in story_commands.cpp, and for authors in tools/stories/chapter.js.
+// for the next one. The syntax of its line is in story_commands.cpp, and for authors in tools/stories/chapter.js.
 //
 //	class Command_Fade_To_Bg : public Story_Command<VO_Fade_To_Bg_Cmd_Data>
 //	{
@@ -61,7 +61,7 @@ public:
 	bool isContinuePending = false;
 };
 
-// Asks the story to go on. False shows the present line once more, for a player who comes back.
+// Asks the story to go on. With false, it shows the current line once more, for a player who comes back.
 class Command_Validate_And_Continue_Story : public Command_Simple
 {
 public:

@@ -68,7 +68,7 @@ public:
 	void SaveClosetStatusOnNextTime() { data.needSaveClosetStatus = true; }
 	void ResetClosetStatus();
 	void ResetOutfitAndHaircutToLastCompletedChapter();
-	// Forgets the character, also in the file.
+	// Forgets the character, in the file too.
 	void ResetForManifest_Chapter(const Manifest_Chapter& chapter);
 
 	// Sorted by the chapter that their ids name, as "wz12_coat" names the twelfth.

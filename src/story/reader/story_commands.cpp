@@ -61,7 +61,7 @@ Record Plain(const Line&)
 {
 	return std::make_shared<Data>();
 }
-// The one parameter of the command, as it is written or in small letters.
+// The one parameter of the command, as it is written or in lower case.
 template <typename Data, std::string Data::* field>
 Record WithRest(const Line& line)
 {
@@ -249,7 +249,7 @@ InkChoiceVO ParseChoice(const std::string& text, const Facade& facade, Choice_Fo
 	choice.answer = text;
 	if (!text.starts_with("PRICE_TIER"))
 	{
-		// The first word says nothing, the second one is the id.
+		// The first word means nothing, the second one is the id.
 		const std::vector<std::string> words = Split(text);
 		if (words.size() < 3)
 		{

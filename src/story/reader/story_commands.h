@@ -77,7 +77,7 @@ struct VO_Show_Notice_Cmd_Data : Cmd_Data<VO_Show_Notice_Cmd_Data>
 	std::string noticeKey;
 	std::string ToString() const override { return Format("{0} {1}", CmdName, noticeKey); }
 };
-// The modes are on with "1".
+// "1" switches a mode on.
 struct VO_Change_Recall_Mode_Cmd_Data : Cmd_Data<VO_Change_Recall_Mode_Cmd_Data>
 {
 	static constexpr char CmdName[] = "ChangeRecallMode";
@@ -271,6 +271,6 @@ enum class Choice_Form
 	older,
 	present
 };
-// A choice that is written wrongly is offered free, with its whole text.
+// A malformed choice is offered for free, with its whole text.
 std::shared_ptr<const VO_Choices_Cmd_Data> ParseStoryChoices(
 	const std::vector<std::string>& texts, const Facade& facade, Choice_Form form = Choice_Form::present);

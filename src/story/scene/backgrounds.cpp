@@ -15,7 +15,7 @@ static const Made_At_Start<Command_Small_Pan_Bg> smallPan;
 namespace
 {
 constexpr Color black{0, 0, 0, 1};
-// Backgrounds are drawn with so many pixels for a unit of the world.
+// Backgrounds are drawn with this many pixels per unit of the world.
 constexpr float pixels_per_unit = 192;
 
 Tween ColorTo(const Sprite& sprite, const Color& color, double seconds)
@@ -26,14 +26,14 @@ Tween ColorTo(const Sprite& sprite, const Color& color, double seconds)
 		seconds);
 }
 
-// Wider screens are closer to the picture, so that it fills them.
+// On wider screens the camera is closer to the picture, so that it fills them.
 float SizeOnThisScreen(float size)
 {
 	const Vec2 screen = SceneRoot().Size();
 	return size - std::max(0.f, screen.x / screen.y - 0.75f) * 5;
 }
 
-// Gives the tween of the main picture.
+// Returns the tween of the main picture.
 Tween ColorTo(const Background& view, const Color& color, double seconds)
 {
 	for (std::size_t i = 1; i < view->sprites.size(); ++i)

@@ -10,7 +10,7 @@
 // The backgrounds of a chapter. Their pictures lie side by side in the story's world, and one camera shows the current
 // one: it fades through black to the next, or pans there.
 
-// What the bundle of a place holds: its pictures, and where the camera stands before each.
+// What the bundle of a place holds: its pictures, and where the camera stands for each.
 struct Background_Set : Asset_Record
 {
 	struct View
@@ -35,7 +35,7 @@ struct Background_Set : Asset_Record
 		}
 	};
 	std::vector<View> views;
-	// An effect that the place has, as "rain".
+	// An effect that the place has, such as "rain".
 	std::string particles;
 
 	static void Fields(auto&& field, auto& set)
@@ -45,7 +45,7 @@ struct Background_Set : Asset_Record
 	}
 };
 
-// One place in the world, before which the camera can stand.
+// One place in the world that the camera can show.
 struct View_Background
 {
 	std::string name;
@@ -59,7 +59,7 @@ struct View_Background
 };
 using Background = std::shared_ptr<const View_Background>;
 
-// Stands on the story's camera and moves it. It is there as long as the game.
+// Sits on the story's camera and moves it. It exists as long as the game runs.
 class ViewFader : public Component
 {
 public:

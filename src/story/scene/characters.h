@@ -41,7 +41,7 @@ struct Asset_Common_Character : Asset_Record
 	std::vector<Packed_Picture> facialExpressionSprites;
 	// In the frame of the face.
 	Picture_Place facialExpressionPosition;
-	// Something that lies over all else.
+	// Something that lies on top of everything.
 	Packed_Picture specialOverlaySprite;
 	Picture_Place specialOverlayPosition;
 	Packed_Picture audioCallSprite;

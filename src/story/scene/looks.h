@@ -9,9 +9,9 @@
 
 // What the player's character can wear in a chapter. There are four kinds of things, which differ in their pictures
 // and in a few names; each has its manifest, which says what exists and for which closet, and its records, which hold
-// the pictures. Beside them stand the phenotypes, her bodies and faces.
+// the pictures. Then there are the phenotypes, her bodies and faces.
 
-// A thing to wear. Its id is the one that the chapter lists, in small letters.
+// A thing to wear. Its id is the one that the chapter lists, in lower case.
 struct Player_Asset : Asset_Record
 {
 	// The key of its description, made of the book's id, its number in the series, and the id.
@@ -24,7 +24,7 @@ struct Player_Asset : Asset_Record
 	Packed_Picture closetIconSprite;
 	Picture_Place closetIconPosition;
 
-	// What of it lies behind the body: only hair has that.
+	// The part that lies behind the body: only hair has one.
 	Packed_Picture backSprite;
 	Picture_Place fullbodyBackPosition;
 	Picture_Place dialogueBackPosition;
@@ -65,7 +65,7 @@ struct Asset_Player_Outfit : Player_Asset
 
 	// The portrait has a picture of its own.
 	Packed_Picture dialogueSprite;
-	// Something that lies over all else on the portrait.
+	// Something that lies on top of everything on the portrait.
 	Packed_Picture specialOverlaySprite;
 	Picture_Place specialOverlayDialoguePosition;
 
@@ -190,7 +190,7 @@ public:
 	const std::vector<Look<Asset>> looks;
 	Look<Asset> defaultLook;
 
-	// In any letter case. What isn't there is logged, and the default one stands in.
+	// Ignores case. What isn't there is logged, and the default one is returned.
 	Look<Asset> GetOrDefault(std::string_view id) const
 	{
 		if (const auto found = Find(id))
@@ -371,7 +371,7 @@ public:
 
 // The outfits that the player has seen so far and can put on again.
 std::vector<Look<Asset_Player_Outfit>> GetSeenOutfits(const Facade& facade);
-// The outfit that is remembered when the chapter ends: no special one.
+// The outfit that is remembered when the chapter ends: never a special one.
 std::string GetOutfitAtChapterEnd(const Facade& facade);
 // Loads what the player has bought in the book of this chapter, and updates ids that have been renamed since.
 void InitializePremiumContent(Facade& facade);

@@ -9,7 +9,7 @@ static const Component_Class<Behaviour_Player_Character> playerClass;
 
 namespace
 {
-// Of a bubble. Lines that would make it higher are written smaller.
+// Of a bubble. Lines that would make it taller are written smaller.
 constexpr float comfortable_height = 500;
 constexpr float small_letters = 5 / 6.f;
 

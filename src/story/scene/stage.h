@@ -6,13 +6,13 @@
 #include "story/scene/looks.h"
 #include "ui/widgets/text_writer.h"
 
-// The face of a portrait, and the light behind it, which follows the mood. Both pass from one expression into the next.
+// The face of a portrait, and the light behind it, which follows the mood. Both fade from one expression to the next.
 class Face_Stage_Portrait : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
 
-	// The present expression changes nothing unless it is forced.
+	// The current expression changes nothing unless it is forced.
 	void SetExpression(
 		const Asset_Common_Character& asset, std::string_view expression, bool shouldTween, bool force = false);
 	// Shows the current expression on the face of this character, or the neutral one when none is set.
@@ -25,7 +25,7 @@ public:
 private:
 	void ShowFace(const Picture& next, bool shouldTween);
 	void ShowBackground(std::string_view expression, bool shouldTween);
-	// What has been replaced lies in front and goes.
+	// What has been replaced lies in front and fades.
 	static void FadeAway(const Node& previous, Tween& tweener, bool shouldTween);
 
 	Node face;
@@ -68,7 +68,7 @@ public:
 	// Brings back both portrait and bubble, after they were hidden temporarily.
 	void ComeBack(std::function<void()> onComplete);
 
-	// On the other side of the scene. What is read stays readable.
+	// Mirrored, on the other side of the scene. Its texts stay readable.
 	void SetViewInverted(bool isInverted) const;
 	void OnSetBodyState(bool isHalfBody) const;
 	void OnSetInnerMonologueModeState(bool isEnable) const;

@@ -113,7 +113,7 @@ void Mediator_Story_Top_Menu_Panel::Fade(const Node& counter, bool isShown, bool
 
 void Mediator_Story_Top_Menu_Panel::SetCurrencyRemainderActive(bool isActive)
 {
-	// With a pass nothing costs anything.
+	// With a pass, everything is free.
 	isActive = isActive && !Get<Proxy_Book_Passes_Storage>(facade).PassIsActiveForCurrentBook();
 	SetDiamondsActive(isActive, Get<Proxy_Event_Ticket>(facade).GetTicketsAmount() > 0, true);
 }

@@ -93,7 +93,7 @@ private:
 
 class Mediator_Tap_To_Continue_Panel;
 
-// Appears when the story has waited for a tap for long.
+// Appears when the story has waited a long time for a tap.
 class Panel_Tap_To_Continue : public Mediated_View<Panel_Tap_To_Continue, Mediator_Tap_To_Continue_Panel>
 {
 public:

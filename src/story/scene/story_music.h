@@ -2,7 +2,7 @@
 
 #include "story/reader/playback.h"
 
-// Lets the music of the story pass into another track, while the story goes on.
+// Fades from the story's music to another track, while the story goes on.
 class Command_Play_Music : public Story_Command<VO_Play_Music_Cmd_Data>
 {
 public:

@@ -25,8 +25,8 @@ struct Story_Line
 
 class Mediator_UI_Story;
 
-// The scene of a chapter: one of its stages shows who speaks, and the answers stand below. Who wants to change the
-// scene asks the speaker to leave first.
+// The scene of a chapter: one of its stages shows who speaks, and the answers stand below. Whatever changes the scene
+// asks the speaker to leave first.
 class Facade_UI_Story : public Mediated_View<Facade_UI_Story, Mediator_UI_Story>
 {
 public:

@@ -69,7 +69,7 @@ private:
 	Sequence _sequence;
 };
 
-// Turns its object for ever, as the rays behind a reward.
+// Turns its object for ever, like the rays behind a reward.
 class Effect_Light_Rotation : public Component
 {
 public:

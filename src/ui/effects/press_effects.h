@@ -61,7 +61,7 @@ private:
 	Image image;
 };
 
-// The empty ground of the story: a tap goes on with it, except near the upper edge of the screen, where the menu is.
+// The empty background of the story: a tap continues it, except near the top of the screen, where the menu is.
 class Zone_Empty_Tap : public Component, public Tap_Handler
 {
 public:

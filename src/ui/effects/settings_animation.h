@@ -31,7 +31,7 @@ struct Settings_Animation
 	float unfoldingDialogDuration = 0.2f;
 	float outlineDialogDuration = 0.05f;
 
-	// Characters that are written in a second, and the rest between sentences.
+	// Characters written per second, and the pause between sentences.
 	float textWriterSpeed = 60;
 	float textWriterSeparatorsDelay = 0.1f;
 

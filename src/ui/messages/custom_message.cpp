@@ -105,7 +105,7 @@ std::string Mediator_Custom_Message_Window::GetUserInfor() const
 try
 {
 	std::string data = Get<Players_Description>(facade).GetGDPRData(true);
-	// Leaves out the name that he signs in with, as in "GUserId: Ada". Where signing in takes no password, it would let
+	// Leaves out the player's sign-in name, as in "GUserId: Ada". Where signing in takes no password, it would let
 	// others into the account.
 	if (const std::size_t name = data.find("UserId: "); name != data.npos)
 	{

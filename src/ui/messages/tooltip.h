@@ -4,7 +4,7 @@
 #include "ui/window/window.h"
 #include "ui/window/window_stack.h"
 
-// A small pop-up beside a control. The next tap anywhere closes it, so it is no window of the closable stack.
+// A small pop-up beside a control. The next tap anywhere closes it, so it isn't on the window stack.
 class UITooltip : public UIWindow
 {
 public:

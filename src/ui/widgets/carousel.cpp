@@ -137,7 +137,7 @@ float Carousel::TargetPosition() const
 
 int Carousel::GetCentralPanelId() const
 {
-	// lrint rounds halves to the even number.
+	// lrint rounds halves to even.
 	const float position = scrollRect->NormalizedPosition().x * float(PanelsCount() - 1);
 	return std::clamp(int(std::lrint(position)), 0, std::max(0, PanelsCount() - 1));
 }

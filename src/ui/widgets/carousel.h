@@ -4,7 +4,7 @@
 #include "platform/scene/scroll.h"
 #include "platform/scene/ui.h"
 
-// One dot for each page of something; that of the present page stands out. A tap on a dot chooses its page.
+// One dot for each page; the current page's dot stands out. A tap on a dot chooses its page.
 class Page_Dots : public Component
 {
 public:

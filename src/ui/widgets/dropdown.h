@@ -24,7 +24,7 @@ private:
 	void Close();
 
 	Text caption;
-	// Covers the screen while the list is open: a tap beside the list closes it.
+	// Covers the screen while the list is open: a tap outside the list closes it.
 	Node shade;
 	Node list;
 	Node rows;

@@ -2,7 +2,7 @@
 
 #include "platform/scene/ui.h"
 
-// Shows a list: one copy of the template for each item, in place of those before.
+// Shows a list: one copy of the template for each item, replacing earlier ones.
 //   ShowRows<List_Row>(goalList, goalRow, goals, [](auto& row, const VO_Goal& goal) { row.text.SetText(goal.name); });
 template <typename Row>
 void ShowRows(const Node& list, const Template& row, const auto& items, const auto& fill)

@@ -68,7 +68,7 @@ public:
 	Text amount;
 };
 
-// A Currency_Chip over a window, in place of the top menu's one. It sparkles when it has counted to the end.
+// A Currency_Chip over a window, in place of the top menu's own. It sparkles when it has counted to the end.
 class Counter_Top_Menu : public Currency_Chip
 {
 public:

@@ -5,7 +5,7 @@
 #include "platform/scene/tween.h"
 #include "platform/scene/view.h"
 
-// A point of a stroke, with the second in which the finger was there.
+// A point of a stroke, and when the finger was there, in seconds.
 struct CustomVector3
 {
 	float x = 0;
@@ -58,7 +58,7 @@ private:
 
 	float brushSize = 150;
 	float dissolveTime = 0.5f;
-	// The part of the brush that rubs away all.
+	// The part of the brush that erases fully.
 	float edgeHardness = 0.6f;
 	float scratchPercentForAutoDissolve = 0.7f;
 

@@ -16,7 +16,7 @@ private:
 	std::vector<Image> spinnerBars;
 };
 
-// Turns its object, from another angle each time that it appears.
+// Turns its object, from a new angle each time it appears.
 class Spinner_Simple_Loading : public Component
 {
 public:

@@ -22,7 +22,7 @@ public:
 	void Parts(View_Parts& parts) override;
 
 	void OnSetText(std::string_view info) const { textTemplate.SetText(info); }
-	// The colour of the label's place in its row. After the last colour comes the first one again.
+	// The colour of the label's place in its row. After the last colour, the first comes again.
 	void OnSetBg(int num) const;
 
 private:

@@ -17,7 +17,7 @@ public:
 	void EnableWriter(std::function<void()> onComplete = {});
 	// Shows the whole text, without callback or notification.
 	void DisableWriter();
-	// Hides the text, also while it is being written; it then begins anew.
+	// Hides the text, even while it is being written; it then begins anew.
 	void ForceMakeTransparent(bool forceTransparent);
 
 	// Makes all writers 20 times as fast.

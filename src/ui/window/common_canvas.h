@@ -10,7 +10,7 @@ class UIRoot : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	// Handles the phone's back key, like a tap beside the window.
+	// Handles the phone's back key, like a tap outside the window.
 	void BackPressed() override;
 
 	// Where windows are placed.

@@ -10,7 +10,7 @@
 
 namespace
 {
-// In each frame.
+// Per frame.
 constexpr float LoadingProgressDelta = 0.01f;
 constexpr double TipsChangeDelay = 5;
 }
@@ -34,7 +34,7 @@ void Window_UI_Loading::Update()
 
 void Window_UI_Loading::RefreshLoadingWindow() const
 {
-	// lrint rounds halves to the even number.
+	// lrint rounds halves to even.
 	textLoading.SetText(loadingText.empty() ? "" : Format("{0}%", std::lrint(currentProgress * 100)));
 	bar.SetValue(currentProgress);
 }

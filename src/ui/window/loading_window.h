@@ -17,7 +17,7 @@ public:
 
 	// The picture of a book, or none.
 	virtual void ApplyCover(const Picture& cover) = 0;
-	// Shows the present progress.
+	// Shows the current progress.
 	void RefreshLoadingWindow() const;
 	void SetTipText(std::string_view tip) const { textTip.SetText(tip); }
 

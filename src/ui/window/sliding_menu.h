@@ -9,7 +9,7 @@ class Panel_Sliding_Menu : public UIWindow
 public:
 	void Parts(View_Parts& parts) override;
 
-	// onCompleted runs when the bar has arrived, unless this is called again before.
+	// onCompleted runs when the bar has arrived, unless this is called again first.
 	void SetPanelActive(bool isActive, bool shouldTween, std::function<void()> onCompleted = {});
 	bool IsActive() const { return topMenu.IsActive(); }
 	// Already true while the bar slides in, already false while it slides out.

@@ -45,7 +45,7 @@ void Command_On_Back_Area_Pressed::Execute()
 {
 	auto& stack = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	const auto window = stack.GetTopStackWindow();
-	// A window that is just being shown or closed is left alone.
+	// A window that is still opening or closing is left alone.
 	if (!window || !window->CanCloseNow() ||
 		Get<Mediator_Window_Synchronizer>(facade).IsLockedMediator_UI_Window(*window))
 		return;

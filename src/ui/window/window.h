@@ -134,8 +134,8 @@ protected:
 	const Ref<View> _window;
 };
 
-// Opens a window that the player didn't ask for: it waits until no other one is open. Whether there is still something
-// to show is asked when its turn comes.
+// Opens a window that the player didn't ask for: it waits until no other one is open. When its turn comes, it checks
+// whether there is still something to show.
 template <typename Controller>
 void OpenWindowInTurn(Facade& facade)
 {

@@ -10,8 +10,8 @@
 class Mediator_UI_Window : public Mediator
 {
 public:
-	// A full-screen window tells that it covers the lobby, and that it no longer does. The body is the window's
-	// mediator as Mediator_UI_Window*.
+	// Sent when a full-screen window covers the lobby, and when it no longer does. The body is the window's mediator as
+	// Mediator_UI_Window*.
 	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowShown{"OnFullScreenUIWindowShown"};
 	static constexpr Topic<Mediator_UI_Window*> OnFullScreenUIWindowHidden{"OnFullScreenUIWindowHidden"};
 

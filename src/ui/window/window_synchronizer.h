@@ -4,8 +4,8 @@
 
 #include <map>
 
-// Remembers which windows are just being shown or closed, over several frames. Such a window ignores a second try, and
-// back actions leave it alone.
+// Remembers which windows are still opening or closing. Such a window ignores a second try, and back actions leave it
+// alone.
 class Mediator_Window_Synchronizer : public Mediator
 {
 public:
