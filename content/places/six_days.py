@@ -366,7 +366,7 @@ def mitten():
 
 
 def umbrella():
-	"""She holds half of hers over you, and shares the last hot chestnut."""
+	"""She holds half of hers over you, and shares a hot chestnut."""
 	s, top, n = platform(), (560, 70), 8
 	edge = [(-330 + 2050 * i / n, 330 + 190 * abs(i / n - .46) * 2) for i in range(n + 1)]
 	for i, ((a, b), (c, d)) in enumerate(zip(edge, edge[1:])):

@@ -18,13 +18,13 @@ VAR exact = false           // told him what she thinks of his singing
 CMD PlayMusic waltz
 CMD FadeToBG dining_room
 //: Narrator: They’ve been happily married for a year, without one word in common.
-Narrator: متزوجان سعيدان منذ عام، ولا كلمة واحدة مشتركة بينهما.
-//: Narrator: For the anniversary they’ve hired an interpreter.
+Narrator: زوجان سعيدان منذ عام، ولا كلمة واحدة مشتركة بينهما.
+//: Narrator: For their anniversary they’ve hired an interpreter.
 Narrator: في ذكرى زواجهما استأجرا مترجمة.
 //: Narrator: “An interpreter has no face,” says your rule book.
 Narrator: «المترجمة لا وجه لها»، هكذا يقول كتاب القواعد.
 CMD OpenFaceCloset
-//: Amara: At last! What’s your name? You’ll hear things that I don’t tell my mother.
+//: Amara: At last! What’s your name? You’ll hear things I don’t tell my mother.
 Amara: أخيرًا! ما اسمك؟ ستسمعين أشياء لا أقولها لأمي.
 //: What is the interpreter called?
 CMD EnterName player_name ما اسم المترجمة؟
@@ -34,27 +34,27 @@ Amara: {player_name}، اسأليه لماذا يضع الملح في قهوتي
 Player: تسأل عن الملح في قهوتها.
 //: Milo: She loves it! On the first morning she wept for joy.
 Milo: إنها تعشقه! في الصباح الأول بكت من الفرح. #fe_happy
-//: Player: He thinks that you love it.
+//: Player: He thinks you love it.
 Player: يظن أنك تحبينه.
-//: Amara: For a year I’ve thought that it’s his religion.
+//: Amara: For a year I thought it was his religion.
 Amara: ظننتُ عامًا كاملًا أنه من شعائر دينه. #fe_surprised
-//: Amara: And at night he sings for me. Tell him that it’s terrible.
+//: Amara: And at night he sings for me. Tell him it’s terrible.
 Amara: وفي الليل يغنّي لي. قولي له إن غناءه فظيع.
 //: Translate every word
 * [FREE bt1_exact ترجمي كل كلمة]
   ~ exact = true
-  //: Player: She says that your singing is terrible.
+  //: Player: She says your singing is terrible.
   Player: تقول إن غناءك فظيع.
   //: Milo: I know. But it makes her laugh.
   Milo: أعرف. لكنه يُضحكها. #fe_shy
 //: Translate it kindly
 * [FREE bt1_kind ترجمي بلطف]
-  //: Player: She says that your singing is unforgettable.
+  //: Player: She says your singing is unforgettable.
   Player: تقول إن غناءك لا يُنسى.
   //: Milo: Then tonight I’ll do all the verses.
   Milo: إذن سأغنّي الليلة كل المقاطع. #fe_happy
 -
-//: Milo: Say that I hate her soup. No! Say that I’d die for her.
+//: Milo: Say I hate her soup. No! Say I’d die for her.
 Milo: قولي إنني أكره حساءها. لا! قولي إنني أموت من أجلها.
 //: Translate the soup
 * [FREE bt1_soup ترجمي الحساء]
@@ -64,21 +64,21 @@ Milo: قولي إنني أكره حساءها. لا! قولي إنني أموت 
   Amara: وأنا أيضًا! من كان يأكله طوال العام؟ #fe_surprised
 //: Translate the dying
 * [FREE bt1_die ترجمي الموت]
-  //: Player: He says that he’d die for you.
+  //: Player: He says he’d die for you.
   Player: يقول إنه يموت من أجلك.
   //: Amara: He needn’t. He eats my soup.
   Amara: لا داعي. إنه يأكل حسائي. #fe_shy
 -
-//: Narrator: By the cake they’re having their first quarrel. You do both voices.
+//: Narrator: Over the cake they have their first quarrel. You do both voices.
 Narrator: عند الكعكة يتشاجران لأول مرة. وأنتِ تؤدّين الصوتين.
 CMD PlayMusic night
-//: Narrator: Amara goes to ask the band for a song. Milo bends across the table.
+//: Narrator: Amara goes to ask the band for a song. Milo leans across the table.
 Narrator: تذهب أمارا لتطلب أغنية من الفرقة. ينحني ميلو فوق الطاولة.
 //: Milo: I’ve learned her language. Eleven months, in the cellar.
 Milo: لقد تعلمتُ لغتها. أحد عشر شهرًا، في القبو. #fe_shy
 //: Player: You understand her?
 Player: أنت تفهمها؟ #fe_surprised
-//: Milo: I’ve understood every word, all evening. It was to be her present.
+//: Milo: I’ve understood every word, all evening. It was meant to be her present.
 Milo: فهمتُ كل كلمة، طوال السهرة. كانت هذه هديتي لها.
 { exact:
   //: Milo: “Terrible.” I heard it twice. You said it more kindly.

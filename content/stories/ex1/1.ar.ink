@@ -23,7 +23,7 @@ Narrator: سيد واحد طلبها جميعًا. ودائمًا قبل وفا�
 Narrator: الليلة أرسل إليك عربته. نافذتها السوداء لا تُظهر أحدًا سواك.
 CMD OpenFaceCloset
 //: Hale: Forgive the hour. My guests wanted to dance.
-Hale: اعذريني على هذه الساعة. ضيوفي أرادوا الرقص.
+Hale: اعذريني على تأخر الوقت. ضيوفي أرادوا الرقص.
 //: Player: Which of them is it?
 Player: من منهم؟
 //: Hale: You never used to ask.
@@ -39,11 +39,11 @@ Hale: {player_name}. شكرًا. والآن اسأليني السؤال الآخ
 //: “Do you kill them?”
 * [FREE ex1_kill «هل تقتلهم؟»]
   ~ accused = true
-  //: Hale: No. I warn them. They change the doctor. The day stays the same.
+  //: Hale: No. I warn them. They change doctors. The day stays the same.
   Hale: لا. أنا أحذّرهم. فيغيّرون الطبيب. أما الموعد فلا يتغيّر.
 //: “How do you know?”
 * [FREE ex1_know «وكيف تعرف؟»]
-  //: Hale: How do you know that a seam will go?
+  //: Hale: How do you know when a seam will go?
   Hale: كيف تعرفين أن درزة ستنفتق؟
   //: Player: I see the thread.
   Player: أرى الخيط.
@@ -64,8 +64,8 @@ Hale: ليس كما أتمنى. #fe_shy
   //: Hale: Yes. He’s taking it rather well.
   Hale: نعم. وقد تقبّل الأمر بصدر رحب.
 - else:
-  //: Player: And his thread?
-  Player: وخيطه؟
+  //: Player: And the husband’s thread?
+  Player: وخيط الزوج؟
   //: Hale: Short. But he has had good use of it.
   Hale: قصير. لكنه أحسن استعماله.
 }
@@ -75,18 +75,18 @@ Narrator: يمدّ إليك ورقة مطوية. المقاسات.
 * [FREE ex1_take خذيها]
   //: Player: When do you need it?
   Player: متى تحتاج إليه؟
-  //: Hale: On Friday.
+  //: Hale: By Friday.
   Hale: يوم الجمعة.
 //: Leave it in his hand
 * [FREE ex1_refuse اتركيها في يده]
   //: Player: Not again. Find another dressmaker.
   Player: لن أفعلها ثانية. ابحث عن خيّاطة غيري.
-  //: Hale: No other has these numbers.
-  Hale: ليس لغيرك هذه الأرقام.
+  //: Hale: No other has these measurements. See for yourself.
+  Hale: ليس لغيرك هذه الأرقام. انظري بنفسك.
 -
 //: Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
 Narrator: تفتحين الورقة. الكتف، الخصر، الكمّ، بخطّه المتأنّي.
-//: Narrator: You know them. You cut them every spring, for yourself.
+//: Narrator: You know them. You cut to them every spring, for yourself.
 Narrator: أنتِ تعرفينها. تقصّين عليها كل ربيع، لنفسك.
 //: Player: These are my measurements.
 Player: هذه مقاساتي أنا. #fe_surprised

@@ -39,11 +39,11 @@ Hale: {player_name}. Merci. Et maintenant, posez-moi l’autre question.
 //: “Do you kill them?”
 * [FREE ex1_kill « Vous les tuez ? »]
   ~ accused = true
-  //: Hale: No. I warn them. They change the doctor. The day stays the same.
+  //: Hale: No. I warn them. They change doctors. The day stays the same.
   Hale: Non. Je les préviens. Ils changent de médecin. Ils ne changent pas de jour.
 //: “How do you know?”
 * [FREE ex1_know « Comment le savez-vous ? »]
-  //: Hale: How do you know that a seam will go?
+  //: Hale: How do you know when a seam will go?
   Hale: Comment savez-vous qu’une couture va lâcher ?
   //: Player: I see the thread.
   Player: Je vois le fil.
@@ -64,7 +64,7 @@ Hale: Moins que je ne voudrais. #fe_shy
   //: Hale: Yes. He’s taking it rather well.
   Hale: Oui. Il le prend plutôt bien.
 - else:
-  //: Player: And his thread?
+  //: Player: And the husband’s thread?
   Player: Et son fil, à lui ?
   //: Hale: Short. But he has had good use of it.
   Hale: Court. Mais il en aura fait bon usage.
@@ -74,19 +74,19 @@ Narrator: Il vous tend une feuille pliée. Les mesures.
 //: Take it
 * [FREE ex1_take La prendre]
   //: Player: When do you need it?
-  Player: Il vous la faut pour quand ?
-  //: Hale: On Friday.
+  Player: La robe, c’est pour quand ?
+  //: Hale: By Friday.
   Hale: Vendredi.
 //: Leave it in his hand
 * [FREE ex1_refuse La laisser dans sa main]
   //: Player: Not again. Find another dressmaker.
   Player: C’est fini. Trouvez une autre couturière.
-  //: Hale: No other has these numbers.
-  Hale: Aucune autre n’a ces mesures.
+  //: Hale: No other has these measurements. See for yourself.
+  Hale: Aucune autre n’a ces mesures. Voyez vous-même.
 -
 //: Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
 Narrator: Vous dépliez la feuille. Épaule, taille, manche, de son écriture soignée.
-//: Narrator: You know them. You cut them every spring, for yourself.
+//: Narrator: You know them. You cut to them every spring, for yourself.
 Narrator: Vous les connaissez. Ce sont celles de la robe que vous vous faites chaque printemps.
 //: Player: These are my measurements.
 Player: Ce sont mes mesures. #fe_surprised

@@ -25,9 +25,9 @@ CMD EnterName player_name What is your first name?
 Hale: {player_name}. Thank you. Now ask me the other thing.
 * [FREE ex1_kill “Do you kill them?”]
   ~ accused = true
-  Hale: No. I warn them. They change the doctor. The day stays the same.
+  Hale: No. I warn them. They change doctors. The day stays the same.
 * [FREE ex1_know “How do you know?”]
-  Hale: How do you know that a seam will go?
+  Hale: How do you know when a seam will go?
   Player: I see the thread.
   Hale: So do I.
 -
@@ -39,19 +39,19 @@ Hale: Not as well as I’d like. #fe_shy
   Player: And him? Have you warned him?
   Hale: Yes. He’s taking it rather well.
 - else:
-  Player: And his thread?
+  Player: And the husband’s thread?
   Hale: Short. But he has had good use of it.
 }
 Narrator: He holds out a folded sheet. The measurements.
 * [FREE ex1_take Take it]
   Player: When do you need it?
-  Hale: On Friday.
+  Hale: By Friday.
 * [FREE ex1_refuse Leave it in his hand]
   Player: Not again. Find another dressmaker.
-  Hale: No other has these numbers.
+  Hale: No other has these measurements. See for yourself.
 -
 Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
-Narrator: You know them. You cut them every spring, for yourself.
+Narrator: You know them. You cut to them every spring, for yourself.
 Player: These are my measurements. #fe_surprised
 Hale: Yes.
 Player: I have no husband, Mr. Hale.

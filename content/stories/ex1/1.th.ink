@@ -39,11 +39,11 @@ Hale: {player_name} ขอบคุณครับ ทีนี้ถามเ�
 //: “Do you kill them?”
 * [FREE ex1_kill “คุณฆ่าพวกเขาหรือ”]
   ~ accused = true
-  //: Hale: No. I warn them. They change the doctor. The day stays the same.
+  //: Hale: No. I warn them. They change doctors. The day stays the same.
   Hale: เปล่าครับ ผมเตือนพวกเขา พวกเขาเปลี่ยนหมอ แต่วันก็ยังเป็นวันเดิม
 //: “How do you know?”
 * [FREE ex1_know “คุณรู้ได้อย่างไร”]
-  //: Hale: How do you know that a seam will go?
+  //: Hale: How do you know when a seam will go?
   Hale: แล้วคุณรู้ได้อย่างไรว่าตะเข็บไหนจะขาด
   //: Player: I see the thread.
   Player: ฉันมองเห็นด้าย
@@ -64,7 +64,7 @@ Hale: ยังไม่ดีเท่าที่อยากจะรู้�
   //: Hale: Yes. He’s taking it rather well.
   Hale: เตือนแล้วครับ เขาทำใจได้ดีทีเดียว
 - else:
-  //: Player: And his thread?
+  //: Player: And the husband’s thread?
   Player: แล้วด้ายของสามีเธอล่ะ
   //: Hale: Short. But he has had good use of it.
   Hale: สั้นครับ แต่เขาใช้คุ้มแล้ว
@@ -75,18 +75,18 @@ Narrator: เขายื่นกระดาษพับแผ่นหนึ�
 * [FREE ex1_take รับไว้]
   //: Player: When do you need it?
   Player: จะเอาเมื่อไหร่คะ
-  //: Hale: On Friday.
+  //: Hale: By Friday.
   Hale: วันศุกร์
 //: Leave it in his hand
 * [FREE ex1_refuse ปล่อยไว้ในมือเขา]
   //: Player: Not again. Find another dressmaker.
   Player: พอแล้วค่ะ ไปหาช่างคนอื่นเถอะ
-  //: Hale: No other has these numbers.
-  Hale: ช่างคนอื่นไม่มีใครตรงกับตัวเลขพวกนี้
+  //: Hale: No other has these measurements. See for yourself.
+  Hale: ช่างคนอื่นไม่มีใครตรงกับตัวเลขพวกนี้ ดูเองสิครับ
 -
 //: Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
 Narrator: คุณคลี่กระดาษออก ไหล่ เอว แขน เขียนด้วยลายมือบรรจงของเขา
-//: Narrator: You know them. You cut them every spring, for yourself.
+//: Narrator: You know them. You cut to them every spring, for yourself.
 Narrator: คุณจำตัวเลขพวกนี้ได้ คุณตัดผ้าตามนี้ทุกฤดูใบไม้ผลิ ให้ตัวเอง
 //: Player: These are my measurements.
 Player: นี่มันตัวเลขของฉัน #fe_surprised

@@ -39,11 +39,11 @@ Hale: {player_name}。谢谢。现在，问另外那句吧。
 //: “Do you kill them?”
 * [FREE ex1_kill “是您杀了他们？”]
   ~ accused = true
-  //: Hale: No. I warn them. They change the doctor. The day stays the same.
+  //: Hale: No. I warn them. They change doctors. The day stays the same.
   Hale: 不是。我提醒他们。他们就换一个医生。日子从来不换。
 //: “How do you know?”
 * [FREE ex1_know “您是怎么知道的？”]
-  //: Hale: How do you know that a seam will go?
+  //: Hale: How do you know when a seam will go?
   Hale: 一道缝快要开线，您是怎么知道的？
   //: Player: I see the thread.
   Player: 我看得见那根线。
@@ -64,8 +64,8 @@ Hale: 还想再熟一些。 #fe_shy
   //: Hale: Yes. He’s taking it rather well.
   Hale: 提醒了。他倒是很想得开。
 - else:
-  //: Player: And his thread?
-  Player: 那他的线呢？
+  //: Player: And the husband’s thread?
+  Player: 那她丈夫的线呢？
   //: Hale: Short. But he has had good use of it.
   Hale: 很短。不过，他没有白用。
 }
@@ -75,18 +75,18 @@ Narrator: 他递过来一张折好的纸。是尺寸。
 * [FREE ex1_take 接过来]
   //: Player: When do you need it?
   Player: 您什么时候要？
-  //: Hale: On Friday.
+  //: Hale: By Friday.
   Hale: 星期五。
 //: Leave it in his hand
 * [FREE ex1_refuse 不接]
   //: Player: Not again. Find another dressmaker.
   Player: 我不做了。您另找裁缝吧。
-  //: Hale: No other has these numbers.
-  Hale: 别的裁缝，没有这些数字。
+  //: Hale: No other has these measurements. See for yourself.
+  Hale: 别的裁缝，没有这个尺寸。您自己看。
 -
 //: Narrator: You unfold it. Shoulder, waist, sleeve, in his careful hand.
 Narrator: 你展开那张纸。肩宽，腰围，袖长，他写得一笔一画。
-//: Narrator: You know them. You cut them every spring, for yourself.
+//: Narrator: You know them. You cut to them every spring, for yourself.
 Narrator: 你认得这些数字。每年春天，你都照着它们裁一件，给自己。
 //: Player: These are my measurements.
 Player: 这是我的尺寸。 #fe_surprised

@@ -21,21 +21,21 @@ Narrator: تعودين إلى بيتك. بين رقم سبعة ورقم أحد �
 Narrator: وعلى العشب: سريرك، وفرشاة أسنانك، ومرآة المدخل.
 CMD OpenFaceCloset
 //: Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
-Narrator: جارتك رأت البيت يرحل. نحو المحطة، تقول، وبسرعة لا بأس بها.
+Narrator: جارتك رأت البيت يرحل. نحو المحطة، كما تقول، وبسرعة لا بأس بها.
 CMD FadeToBG platform
-//: House: Please, no scene. I’ve left you the mirror.
+//: House: Please, no scenes. I’ve left you the mirror.
 House: رجاءً، بلا فضائح. لقد تركتُ لك المرآة. #hidden_name
 //: Player: Do we know each other?
 Player: هل نعرف بعضنا؟
 //: House: You’ve lived in me for six years.
 House: سكنتِ فيّ ست سنوات. #hidden_name
 //: Narrator: She smells of your staircase. Under her arm she’s carrying your doormat.
-Narrator: تفوح منها رائحة درجك. وتحت ذراعها ممسحة بابك.
+Narrator: تفوح منها رائحة درجك. وتحت ذراعها دوّاسة بابك.
 //: Player: You’re my house.
 Player: أنتِ بيتي. #fe_surprised
-//: House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
+//: House: I was. I’m going to the sea. For ninety years I’ve been looking at a lamp post.
 House: كنتُ. أنا ذاهبة إلى البحر. تسعون عامًا وأنا أنظر إلى عمود إنارة.
-//: House: You never even changed the name on the bell. What is it?
+//: House: You never even changed the name on the bell. What’s yours?
 House: لم تغيّري حتى الاسم الذي على الجرس. ما اسمك؟
 //: What belongs on the bell?
 CMD EnterName player_name أي اسم يُكتب على الجرس؟
@@ -43,7 +43,7 @@ CMD EnterName player_name أي اسم يُكتب على الجرس؟
 House: {player_name}. إذن هذه أنتِ.
 //: Player: Stay. Please.
 Player: ابقي. أرجوك. #fe_sad
-//: House: What do you offer?
+//: House: What are you offering?
 House: وماذا تعرضين؟
 //: “I’ll paint you.”
 * [FREE hd1_paint «سأطلي جدرانك.»]
@@ -69,8 +69,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
 Player: المطبخ، الحمّام، غرفة النوم، غرفة الصناديق. أربع غرف. ومن الشارع خمس نوافذ.
 CMD ChangeInnerMonologueMode 0
-//: Narrator: The train comes in. She gives you the doormat.
-Narrator: يصل القطار. تعطيك ممسحة الباب.
+//: Narrator: The train whistles. She gives you the doormat.
+Narrator: يصفّر القطار. تعطيك دوّاسة الباب.
 //: Hold her by the sleeve
 * [FREE hd1_hold أمسكيها من كمّها]
   //: Narrator: It feels like wallpaper. Underneath, something is warm.

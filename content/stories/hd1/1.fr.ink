@@ -23,7 +23,7 @@ CMD OpenFaceCloset
 //: Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
 Narrator: Le voisin a vu partir la maison. Vers la gare, dit-il, et d’un bon pas.
 CMD FadeToBG platform
-//: House: Please, no scene. I’ve left you the mirror.
+//: House: Please, no scenes. I’ve left you the mirror.
 House: Pas de scène, je vous prie. Je vous ai laissé le miroir. #hidden_name
 //: Player: Do we know each other?
 Player: Nous nous connaissons ?
@@ -33,9 +33,9 @@ House: Vous habitez en moi depuis six ans. #hidden_name
 Narrator: Elle a l’odeur de votre cage d’escalier et, sous le bras, votre paillasson.
 //: Player: You’re my house.
 Player: Vous êtes ma maison. #fe_surprised
-//: House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
+//: House: I was. I’m going to the sea. For ninety years I’ve been looking at a lamp post.
 House: Je l’étais. Je vais à la mer. Voilà quatre-vingt-dix ans que je regarde un réverbère.
-//: House: You never even changed the name on the bell. What is it?
+//: House: You never even changed the name on the bell. What’s yours?
 House: Vous n’avez même jamais changé le nom sur la sonnette. Quel est le vôtre, au fait ?
 //: What belongs on the bell?
 CMD EnterName player_name Que faut-il mettre sur la sonnette ?
@@ -43,7 +43,7 @@ CMD EnterName player_name Que faut-il mettre sur la sonnette ?
 House: {player_name}. C’était donc vous.
 //: Player: Stay. Please.
 Player: Restez. S’il vous plaît. #fe_sad
-//: House: What do you offer?
+//: House: What are you offering?
 House: Que proposez-vous ?
 //: “I’ll paint you.”
 * [FREE hd1_paint « Je vous repeindrai. »]
@@ -69,8 +69,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
 Player: Cuisine, salle de bains, chambre, débarras. Quatre pièces. Vu de la rue, cinq fenêtres.
 CMD ChangeInnerMonologueMode 0
-//: Narrator: The train comes in. She gives you the doormat.
-Narrator: Le train entre en gare. Elle vous rend le paillasson.
+//: Narrator: The train whistles. She gives you the doormat.
+Narrator: Le train siffle. Elle vous rend le paillasson.
 //: Hold her by the sleeve
 * [FREE hd1_hold La retenir par la manche]
   //: Narrator: It feels like wallpaper. Underneath, something is warm.

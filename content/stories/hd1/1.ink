@@ -17,17 +17,17 @@ Narrator: On the grass: your bed, your toothbrush and the hall mirror.
 CMD OpenFaceCloset
 Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
 CMD FadeToBG platform
-House: Please, no scene. I’ve left you the mirror. #hidden_name
+House: Please, no scenes. I’ve left you the mirror. #hidden_name
 Player: Do we know each other?
 House: You’ve lived in me for six years. #hidden_name
 Narrator: She smells of your staircase. Under her arm she’s carrying your doormat.
 Player: You’re my house. #fe_surprised
-House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
-House: You never even changed the name on the bell. What is it?
+House: I was. I’m going to the sea. For ninety years I’ve been looking at a lamp post.
+House: You never even changed the name on the bell. What’s yours?
 CMD EnterName player_name What belongs on the bell?
 House: {player_name}. So that’s who it was.
 Player: Stay. Please. #fe_sad
-House: What do you offer?
+House: What are you offering?
 * [FREE hd1_paint “I’ll paint you.”]
   ~ paint = true
   House: What colour?
@@ -42,7 +42,7 @@ House: You see?
 CMD ChangeInnerMonologueMode 1
 Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
 CMD ChangeInnerMonologueMode 0
-Narrator: The train comes in. She gives you the doormat.
+Narrator: The train whistles. She gives you the doormat.
 * [FREE hd1_hold Hold her by the sleeve]
   Narrator: It feels like wallpaper. Underneath, something is warm.
 * [FREE hd1_knock Knock]

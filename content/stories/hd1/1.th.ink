@@ -23,7 +23,7 @@ CMD OpenFaceCloset
 //: Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
 Narrator: เพื่อนบ้านเห็นมันเดินออกไป เธอว่ามันไปทางสถานี ท่าทางรีบเสียด้วย
 CMD FadeToBG platform
-//: House: Please, no scene. I’ve left you the mirror.
+//: House: Please, no scenes. I’ve left you the mirror.
 House: ขอร้องล่ะ อย่าโวยวาย กระจกฉันก็ทิ้งไว้ให้แล้ว #hidden_name
 //: Player: Do we know each other?
 Player: เรารู้จักกันเหรอคะ
@@ -33,9 +33,9 @@ House: คุณอยู่ในตัวฉันมาหกปี #hidden_n
 Narrator: ตัวเธอมีกลิ่นบันไดบ้านคุณ ใต้แขนหนีบพรมเช็ดเท้าของคุณไว้
 //: Player: You’re my house.
 Player: คุณคือบ้านของฉัน #fe_surprised
-//: House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
+//: House: I was. I’m going to the sea. For ninety years I’ve been looking at a lamp post.
 House: เคยเป็น ฉันจะไปทะเล มองเสาไฟต้นเดียวมาเก้าสิบปีแล้ว
-//: House: You never even changed the name on the bell. What is it?
+//: House: You never even changed the name on the bell. What’s yours?
 House: แม้แต่ชื่อตรงกริ่งคุณก็ไม่เคยเปลี่ยน สรุปแล้วคุณชื่ออะไร
 //: What belongs on the bell?
 CMD EnterName player_name ตรงกริ่งควรเขียนชื่ออะไร
@@ -43,7 +43,7 @@ CMD EnterName player_name ตรงกริ่งควรเขียนชื
 House: {player_name} อ๋อ คนนี้นี่เอง
 //: Player: Stay. Please.
 Player: อยู่ต่อเถอะ ฉันขอร้อง #fe_sad
-//: House: What do you offer?
+//: House: What are you offering?
 House: แล้วคุณมีอะไรมาเสนอ
 //: “I’ll paint you.”
 * [FREE hd1_paint “ฉันจะทาสีให้”]
@@ -69,8 +69,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
 Player: ครัว ห้องน้ำ ห้องนอน ห้องเก็บของ สี่ห้อง แต่มองจากถนน มีหน้าต่างห้าบาน
 CMD ChangeInnerMonologueMode 0
-//: Narrator: The train comes in. She gives you the doormat.
-Narrator: รถไฟเข้าชานชาลา เธอยื่นพรมเช็ดเท้าคืนให้คุณ
+//: Narrator: The train whistles. She gives you the doormat.
+Narrator: รถไฟเปิดหวูด เธอยื่นพรมเช็ดเท้าคืนให้คุณ
 //: Hold her by the sleeve
 * [FREE hd1_hold ดึงแขนเสื้อเธอไว้]
   //: Narrator: It feels like wallpaper. Underneath, something is warm.

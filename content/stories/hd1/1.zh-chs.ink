@@ -23,7 +23,7 @@ CMD OpenFaceCloset
 //: Narrator: Your neighbour saw it go. Towards the station, she says, and rather fast.
 Narrator: 邻居看见它走的。往车站去了，她说，走得还挺快。
 CMD FadeToBG platform
-//: House: Please, no scene. I’ve left you the mirror.
+//: House: Please, no scenes. I’ve left you the mirror.
 House: 拜托，别闹。镜子我给你留下了。 #hidden_name
 //: Player: Do we know each other?
 Player: 我们认识吗？
@@ -33,9 +33,9 @@ House: 你在我里面住了六年。 #hidden_name
 Narrator: 她身上有你家楼梯间的味道。胳膊底下，夹着你的门垫。
 //: Player: You’re my house.
 Player: 你是我的房子。 #fe_surprised
-//: House: I was. I’m going to the sea. For ninety years I’ve looked at a lamp post.
+//: House: I was. I’m going to the sea. For ninety years I’ve been looking at a lamp post.
 House: 从前是。我要去看海。九十年了，我就看着一根路灯杆子。
-//: House: You never even changed the name on the bell. What is it?
+//: House: You never even changed the name on the bell. What’s yours?
 House: 门铃上的名字，你一直没换过。你叫什么？
 //: What belongs on the bell?
 CMD EnterName player_name 门铃上该写谁的名字？
@@ -43,7 +43,7 @@ CMD EnterName player_name 门铃上该写谁的名字？
 House: {player_name}。原来住的是这一位。
 //: Player: Stay. Please.
 Player: 别走。求你了。 #fe_sad
-//: House: What do you offer?
+//: House: What are you offering?
 House: 你出什么条件？
 //: “I’ll paint you.”
 * [FREE hd1_paint “我给你刷漆。”]
@@ -69,8 +69,8 @@ CMD ChangeInnerMonologueMode 1
 //: Player: Kitchen, bath, bedroom, boxes. Four rooms. From the street, five windows.
 Player: 厨房，浴室，卧室，堆箱子的那间。一共四间。从街上看，五扇窗。
 CMD ChangeInnerMonologueMode 0
-//: Narrator: The train comes in. She gives you the doormat.
-Narrator: 火车进站了。她把门垫递给你。
+//: Narrator: The train whistles. She gives you the doormat.
+Narrator: 火车鸣笛了。她把门垫递给你。
 //: Hold her by the sleeve
 * [FREE hd1_hold 拉住她的袖子]
   //: Narrator: It feels like wallpaper. Underneath, something is warm.

@@ -16,7 +16,7 @@ VAR crumb = false   // insisted that Bell's moon was a crumb on the lens
 CMD PlayMusic night
 CMD FadeToBG terrace
 CMD ForceWearPhenotype rose
-//: Narrator: For nine years you have been writing to Professor Bell that he is wrong.
+//: Narrator: For nine years you have been writing to tell Professor Bell that he is wrong.
 Narrator: منذ تسع سنوات تكتبين إلى البروفيسور بيل أنه مخطئ.
 //: Narrator: He answers by return of post, and he’s always ruder than you.
 Narrator: يردّ عليك في اليوم نفسه، ودائمًا بوقاحة أكبر من وقاحتك.
@@ -64,8 +64,8 @@ Bell: تسع سنوات. هيا، قوليها في وجهي.
 Bell: لكن المذنّب لي. رأيتُه يوم الثلاثاء، في الثانية صباحًا.
 //: Player: I saw it at two minutes to two.
 Player: رأيتُه في الثانية إلا دقيقتين.
-//: Bell: Your clock is fast. You complained about it in 1881.
-Bell: ساعتك تسبق الوقت. اشتكيتِ منها عام 1881.
+//: Bell: Your clock is slow. You complained about it in 1881.
+Bell: ساعتك تتأخر. اشتكيتِ منها عام 1881.
 //: Player: You remember that?
 Player: ما زلتِ تذكرين ذلك؟ #fe_surprised
 //: Bell: I know all your letters by heart. Out of spite.
@@ -100,7 +100,7 @@ Player: لم يحدث هذا من قبل.
 Bell: إذن لا بد أن فيها خطأ.
 //: Player: I hope so. Comets don’t slow down.
 Player: أرجو ذلك. المذنّبات لا تبطئ.
-//: Bell: No. So tell me that I’m wrong. You always do.
+//: Bell: No. So tell me I’m wrong. You always do.
 Bell: لا. فقولي لي إنني مخطئة. أنتِ تقولينها دائمًا. #fe_sad
 { crumb:
     //: Player: It’s a crumb.

@@ -16,7 +16,7 @@ VAR crumb = false   // insisted that Bell's moon was a crumb on the lens
 CMD PlayMusic night
 CMD FadeToBG terrace
 CMD ForceWearPhenotype rose
-//: Narrator: For nine years you have been writing to Professor Bell that he is wrong.
+//: Narrator: For nine years you have been writing to tell Professor Bell that he is wrong.
 Narrator: Depuis neuf ans, vous écrivez au professeur Bell qu’il a tort.
 //: Narrator: He answers by return of post, and he’s always ruder than you.
 Narrator: Il répond par retour du courrier, et il est toujours plus grossier que vous.
@@ -64,8 +64,8 @@ Bell: Neuf ans. Allez-y, dites-le-moi en face.
 Bell: Mais la comète est à moi. Je l’ai vue mardi, à deux heures du matin.
 //: Player: I saw it at two minutes to two.
 Player: Moi, à deux heures moins deux.
-//: Bell: Your clock is fast. You complained about it in 1881.
-Bell: Votre pendule avance. Vous vous en plaigniez en 1881.
+//: Bell: Your clock is slow. You complained about it in 1881.
+Bell: Votre pendule retarde. Vous vous en plaigniez en 1881.
 //: Player: You remember that?
 Player: Vous vous en souvenez ? #fe_surprised
 //: Bell: I know all your letters by heart. Out of spite.
@@ -100,7 +100,7 @@ Player: Ce n’est jamais arrivé.
 Bell: Il y a donc une erreur.
 //: Player: I hope so. Comets don’t slow down.
 Player: J’espère bien. Une comète ne ralentit pas.
-//: Bell: No. So tell me that I’m wrong. You always do.
+//: Bell: No. So tell me I’m wrong. You always do.
 Bell: Non. Alors dites-moi que j’ai tort. Vous le dites toujours. #fe_sad
 { crumb:
     //: Player: It’s a crumb.
@@ -111,7 +111,7 @@ Bell: Non. Alors dites-moi que j’ai tort. Vous le dites toujours. #fe_sad
     //: Player: You’re right. Shall I put it in a letter?
     Player: Vous avez raison. Voulez-vous que je vous l’écrive ? #fe_sad
     //: Bell: No. Tonight I believe your voice.
-    Bell: Non. Ce soir, je crois votre voix.
+    Bell: Non. Ce soir, votre voix, j’y crois.
 }
 //: Narrator: At fourteen minutes past two, right above the dome, the comet stops.
 Narrator: À deux heures quatorze, juste au-dessus de la coupole, la comète s’arrête.

@@ -13,7 +13,7 @@ VAR crumb = false   // insisted that Bell's moon was a crumb on the lens
 CMD PlayMusic night
 CMD FadeToBG terrace
 CMD ForceWearPhenotype rose
-Narrator: For nine years you have been writing to Professor Bell that he is wrong.
+Narrator: For nine years you have been writing to tell Professor Bell that he is wrong.
 Narrator: He answers by return of post, and he’s always ruder than you.
 Narrator: Tonight you’ll tell him to his face. On the way here you practised on the horse.
 Bell: Good evening. Have you seen an old man with a beard and no manners? #hidden_name
@@ -38,7 +38,7 @@ Bell: Nine years. Go on, say it to my face.
 -
 Bell: But the comet is mine. I saw it on Tuesday, at two in the morning.
 Player: I saw it at two minutes to two.
-Bell: Your clock is fast. You complained about it in 1881.
+Bell: Your clock is slow. You complained about it in 1881.
 Player: You remember that? #fe_surprised
 Bell: I know all your letters by heart. Out of spite. #fe_shy
 CMD PanToBG dome
@@ -57,7 +57,7 @@ Bell: We have the same result. #fe_surprised
 Player: That has never happened before.
 Bell: Then there must be a mistake in it.
 Player: I hope so. Comets don’t slow down.
-Bell: No. So tell me that I’m wrong. You always do. #fe_sad
+Bell: No. So tell me I’m wrong. You always do. #fe_sad
 { crumb:
     Player: It’s a crumb. #fe_sad
     Bell: You’ve wiped the lens three times.

@@ -16,7 +16,7 @@ VAR crumb = false   // insisted that Bell's moon was a crumb on the lens
 CMD PlayMusic night
 CMD FadeToBG terrace
 CMD ForceWearPhenotype rose
-//: Narrator: For nine years you have been writing to Professor Bell that he is wrong.
+//: Narrator: For nine years you have been writing to tell Professor Bell that he is wrong.
 Narrator: เก้าปีมาแล้วที่คุณเขียนจดหมายไปบอกศาสตราจารย์เบลล์ว่าเขาผิด
 //: Narrator: He answers by return of post, and he’s always ruder than you.
 Narrator: เขาตอบกลับโดยด่วนทุกฉบับ และหยาบคายกว่าคุณทุกครั้ง
@@ -64,8 +64,8 @@ Bell: เก้าปี เอาเลย พูดต่อหน้าฉั
 Bell: แต่ดาวหางเป็นของฉัน ฉันเห็นมันวันอังคาร ตอนตีสอง
 //: Player: I saw it at two minutes to two.
 Player: ฉันเห็นตอนตีหนึ่งห้าสิบแปด
-//: Bell: Your clock is fast. You complained about it in 1881.
-Bell: นาฬิกาคุณเดินเร็ว คุณบ่นไว้เองเมื่อปี 1881
+//: Bell: Your clock is slow. You complained about it in 1881.
+Bell: นาฬิกาคุณเดินช้า คุณบ่นไว้เองเมื่อปี 1881
 //: Player: You remember that?
 Player: คุณจำได้ด้วยหรือ #fe_surprised
 //: Bell: I know all your letters by heart. Out of spite.
@@ -100,7 +100,7 @@ Player: ไม่เคยมีเรื่องแบบนี้มาก่
 Bell: งั้นต้องมีที่ผิด
 //: Player: I hope so. Comets don’t slow down.
 Player: ขอให้ผิดเถอะ ดาวหางที่ไหนเขาชะลอความเร็วกัน
-//: Bell: No. So tell me that I’m wrong. You always do.
+//: Bell: No. So tell me I’m wrong. You always do.
 Bell: ไม่มีหรอก เพราะงั้นบอกฉันทีว่าฉันผิด คุณบอกมาตลอดนี่ #fe_sad
 { crumb:
     //: Player: It’s a crumb.

@@ -16,7 +16,7 @@ VAR crumb = false   // insisted that Bell's moon was a crumb on the lens
 CMD PlayMusic night
 CMD FadeToBG terrace
 CMD ForceWearPhenotype rose
-//: Narrator: For nine years you have been writing to Professor Bell that he is wrong.
+//: Narrator: For nine years you have been writing to tell Professor Bell that he is wrong.
 Narrator: 九年来，你一直写信告诉贝尔教授：他错了。
 //: Narrator: He answers by return of post, and he’s always ruder than you.
 Narrator: 他见信即复，而且每一封都比你更不客气。
@@ -64,8 +64,8 @@ Bell: 九年了。来吧，当面说。
 Bell: 不过，彗星是我的。星期二，凌晨两点，我看见的。
 //: Player: I saw it at two minutes to two.
 Player: 我一点五十八分就看见了。
-//: Bell: Your clock is fast. You complained about it in 1881.
-Bell: 您的钟快。1881年，您来信抱怨过。
+//: Bell: Your clock is slow. You complained about it in 1881.
+Bell: 您的钟慢。1881年，您来信抱怨过。
 //: Player: You remember that?
 Player: 您还记得？ #fe_surprised
 //: Bell: I know all your letters by heart. Out of spite.
@@ -100,7 +100,7 @@ Player: 这可从来没有过。
 Bell: 那准是哪儿错了。
 //: Player: I hope so. Comets don’t slow down.
 Player: 但愿如此。彗星是不会减速的。
-//: Bell: No. So tell me that I’m wrong. You always do.
+//: Bell: No. So tell me I’m wrong. You always do.
 Bell: 不会。所以，你快说我错了。你向来都这么说。 #fe_sad
 { crumb:
     //: Player: It’s a crumb.

@@ -14,8 +14,8 @@ VAR player_name = "كلارا"
 CMD PlayMusic night
 CMD FadeToBG dome
 CMD ForceWearPhenotype rose
-//: Narrator: For eleven nights the comet has stood still above your dome.
-Narrator: منذ إحدى عشرة ليلة والمذنّب واقف فوق قبّتكما.
+//: Narrator: For eleven nights the comet has stood still above the dome.
+Narrator: منذ إحدى عشرة ليلة والمذنّب واقف فوق القبّة.
 //: Narrator: Professor Bell has moved in downstairs. To be near the comet, she says.
 Narrator: انتقلت البروفيسورة بيل إلى الطابق الأسفل. لتكون قرب المذنّب، كما تقول.
 //: Narrator: You still write to each other every day. The post takes four minutes, with the stairs.
@@ -63,14 +63,14 @@ Player: كان الحبر مبللًا! #fe_shy
 Player: مهلًا. السطر السابع. عندنا تسعة. وعند المذنّب أربعة.
 //: Bell: Then the comet is wrong.
 Bell: إذن المذنّب مخطئ. #fe_happy
-//: Narrator: You both work it out again, back to back on one stool, until the ink runs out.
-Narrator: تعيدان الحساب، ظهرًا إلى ظهر على مقعد واحد، حتى ينفد الحبر.
+//: Narrator: You both work it out again, back to back on one stool, until the ink runs low.
+Narrator: تعيدان الحساب، ظهرًا إلى ظهر على مقعد واحد، حتى يكاد الحبر ينفد.
 //: Bell: You first.
 Bell: أنتِ أولًا. #fe_shy
 //: Player: No, you. You discovered it.
 Player: لا، أنتِ. أنتِ من اكتشفه.
-//: Bell: On Tuesdays you say that you did.
-Bell: في أيام الثلاثاء تقولين إنه أنتِ.
+//: Bell: On Tuesdays you say you did.
+Bell: في أيام الثلاثاء تقولين إنك أنتِ من اكتشفه.
 //: Player: It’s a four.
 Player: إنها أربعة. #fe_sad
 //: Bell: It’s a four.
@@ -87,13 +87,13 @@ Player: س، ي، د، ي. #fe_surprised
 Bell: لن يجرؤ.
 //: Player: “Dear Sirs.”
 Player: «سيديَّ العزيزين.» #fe_angry
-//: Tell it that you’re ladies
+//: Tell it you’re ladies
 * [FREE lp2_ladies أخبريه أنكما سيدتان]
     //: Narrator: With a lamp and a hat, that takes a quarter of an hour.
     Narrator: بمصباح وقبعة يستغرق ذلك ربع ساعة.
     //: Narrator: The comet goes dark. Then it answers, rather fast: “So am I.”
     Narrator: يُظلم المذنّب. ثم يجيب، وبسرعة: «وأنا أيضًا».
-//: Leave it its two beards
+//: Let it keep its two beards
 * [FREE lp2_beards اتركي له اللحيتين]
     //: Bell: We needed nine years to find out. Why should it be easier for a comet?
     Bell: احتجنا إلى تسع سنوات لنكتشف ذلك. لماذا يكون الأمر أسهل على مذنّب؟
@@ -103,7 +103,7 @@ Player: «سيديَّ العزيزين.» #fe_angry
     Bell: طويلة. وفيها حساء. #fe_happy
 -
 CMD PlayMusic undertow
-//: Narrator: Then she writes the four where the nine was, and follows the path to its end.
+//: Narrator: Then Professor Bell writes the four where the nine was, and follows the path to its end.
 Narrator: ثم تكتب الأربعة مكان التسعة، وتتبع المسار إلى آخره.
 //: Bell: It doesn’t go past us. It never did.
 Bell: إنه لا يمرّ من جانبنا. لم يكن سيمرّ أصلًا. #fe_surprised
@@ -115,7 +115,7 @@ Bell: هل تعرفين المقعد الذي في حديقتك؟
 Player: متى؟
 //: Bell: Tomorrow. Shortly before tea.
 Bell: غدًا. قبل الشاي بقليل. #fe_sad
-//: Player: But it has written to us. What does it still want here?
+//: Player: But it has written to us. What more does it want?
 Player: لكنه كتب إلينا. فماذا يريد هنا بعد؟
 //: Bell: What did you want, that night, with the horse?
 Bell: وماذا كنتِ تريدين أنتِ، تلك الليلة، مع الحصان؟

@@ -14,8 +14,8 @@ VAR player_name = "Clara"
 CMD PlayMusic night
 CMD FadeToBG dome
 CMD ForceWearPhenotype rose
-//: Narrator: For eleven nights the comet has stood still above your dome.
-Narrator: Depuis onze nuits, la comète se tient immobile au-dessus de votre coupole.
+//: Narrator: For eleven nights the comet has stood still above the dome.
+Narrator: Depuis onze nuits, la comète se tient immobile au-dessus de la coupole.
 //: Narrator: Professor Bell has moved in downstairs. To be near the comet, she says.
 Narrator: Le professeur Bell loge désormais au rez-de-chaussée. Pour être près de la comète, dit-elle.
 //: Narrator: You still write to each other every day. The post takes four minutes, with the stairs.
@@ -63,13 +63,13 @@ Player: L’encre était fraîche ! #fe_shy
 Player: Attendez. Ligne sept. Là, nous avons un neuf. La comète a un quatre.
 //: Bell: Then the comet is wrong.
 Bell: Alors la comète a tort. #fe_happy
-//: Narrator: You both work it out again, back to back on one stool, until the ink runs out.
-Narrator: Vous refaites le calcul, dos à dos sur un seul tabouret, jusqu’à la dernière goutte d’encre.
+//: Narrator: You both work it out again, back to back on one stool, until the ink runs low.
+Narrator: Vous refaites le calcul, dos à dos sur un seul tabouret, jusqu’à l’avant-dernière goutte d’encre.
 //: Bell: You first.
 Bell: Vous d’abord. #fe_shy
 //: Player: No, you. You discovered it.
 Player: Non, vous. C’est vous qui avez découvert la comète.
-//: Bell: On Tuesdays you say that you did.
+//: Bell: On Tuesdays you say you did.
 Bell: Le mardi, vous dites que c’est vous.
 //: Player: It’s a four.
 Player: C’est un quatre. #fe_sad
@@ -87,13 +87,13 @@ Player: C, H, E, R, S. #fe_surprised
 Bell: Elle n’oserait pas.
 //: Player: “Dear Sirs.”
 Player: « Chers Messieurs. » #fe_angry
-//: Tell it that you’re ladies
+//: Tell it you’re ladies
 * [FREE lp2_ladies Lui dire que vous êtes des dames]
     //: Narrator: With a lamp and a hat, that takes a quarter of an hour.
     Narrator: Avec une lampe et un chapeau, cela prend un quart d’heure.
     //: Narrator: The comet goes dark. Then it answers, rather fast: “So am I.”
     Narrator: La comète s’éteint. Puis elle répond, assez vite : « Moi aussi. »
-//: Leave it its two beards
+//: Let it keep its two beards
 * [FREE lp2_beards Lui laisser ses deux barbes]
     //: Bell: We needed nine years to find out. Why should it be easier for a comet?
     Bell: Il nous a fallu neuf ans pour le savoir. Pourquoi une comète irait-elle plus vite ?
@@ -103,7 +103,7 @@ Player: « Chers Messieurs. » #fe_angry
     Bell: Longue. Il y a de la soupe dedans. #fe_happy
 -
 CMD PlayMusic undertow
-//: Narrator: Then she writes the four where the nine was, and follows the path to its end.
+//: Narrator: Then Professor Bell writes the four where the nine was, and follows the path to its end.
 Narrator: Puis Bell met le quatre à la place du neuf et suit la trajectoire jusqu’au bout.
 //: Bell: It doesn’t go past us. It never did.
 Bell: Elle ne passe pas à côté de nous. Il n’en a jamais été question. #fe_surprised
@@ -115,7 +115,7 @@ Bell: Vous voyez le banc, dans votre jardin ?
 Player: Quand ?
 //: Bell: Tomorrow. Shortly before tea.
 Bell: Demain. Peu avant le thé. #fe_sad
-//: Player: But it has written to us. What does it still want here?
+//: Player: But it has written to us. What more does it want?
 Player: Mais elle nous a écrit. Que vient-elle encore faire ici ?
 //: Bell: What did you want, that night, with the horse?
 Bell: Et vous, ce soir-là, avec votre cheval, que veniez-vous faire ?

@@ -14,8 +14,8 @@ VAR player_name = "คลารา"
 CMD PlayMusic night
 CMD FadeToBG dome
 CMD ForceWearPhenotype rose
-//: Narrator: For eleven nights the comet has stood still above your dome.
-Narrator: สิบเอ็ดคืนแล้วที่ดาวหางลอยนิ่งอยู่เหนือโดมของคุณ
+//: Narrator: For eleven nights the comet has stood still above the dome.
+Narrator: สิบเอ็ดคืนแล้วที่ดาวหางลอยนิ่งอยู่เหนือโดม
 //: Narrator: Professor Bell has moved in downstairs. To be near the comet, she says.
 Narrator: ศาสตราจารย์เบลล์ย้ายมาอยู่ชั้นล่าง เธอว่าจะได้อยู่ใกล้ดาวหาง
 //: Narrator: You still write to each other every day. The post takes four minutes, with the stairs.
@@ -63,13 +63,13 @@ Player: ก็หมึกมันยังไม่แห้ง! #fe_shy
 Player: เดี๋ยว บรรทัดเจ็ด ของเราเป็นเลขเก้า ของดาวหางเป็นเลขสี่
 //: Bell: Then the comet is wrong.
 Bell: งั้นดาวหางก็ผิด #fe_happy
-//: Narrator: You both work it out again, back to back on one stool, until the ink runs out.
-Narrator: คุณสองคนนั่งหลังชนกันบนเก้าอี้ตัวเดียว คำนวณใหม่จนหมึกหมดขวด
+//: Narrator: You both work it out again, back to back on one stool, until the ink runs low.
+Narrator: คุณสองคนนั่งหลังชนกันบนเก้าอี้ตัวเดียว คำนวณใหม่จนหมึกเกือบหมดขวด
 //: Bell: You first.
 Bell: คุณบอกก่อน #fe_shy
 //: Player: No, you. You discovered it.
 Player: คุณสิ คุณเป็นคนค้นพบ
-//: Bell: On Tuesdays you say that you did.
+//: Bell: On Tuesdays you say you did.
 Bell: ทีวันอังคารคุณบอกว่าคุณเป็นคนค้นพบ
 //: Player: It’s a four.
 Player: เลขสี่ #fe_sad
@@ -87,13 +87,13 @@ Player: สระเอ ร เรือ สระอี ย ยักษ์ น
 Bell: มันไม่กล้าหรอก
 //: Player: “Dear Sirs.”
 Player: “เรียนท่านสุภาพบุรุษทั้งสอง” #fe_angry
-//: Tell it that you’re ladies
+//: Tell it you’re ladies
 * [FREE lp2_ladies บอกมันว่าเราเป็นสุภาพสตรี]
     //: Narrator: With a lamp and a hat, that takes a quarter of an hour.
     Narrator: ใช้ตะเกียงหนึ่งดวงกับหมวกหนึ่งใบ กว่าจะส่งจบก็สิบห้านาที
     //: Narrator: The comet goes dark. Then it answers, rather fast: “So am I.”
     Narrator: ดาวหางมืดไป แล้วก็ตอบกลับมาเร็วผิดปกติ “ดิฉันก็เช่นกันค่ะ”
-//: Leave it its two beards
+//: Let it keep its two beards
 * [FREE lp2_beards ปล่อยให้มันนึกว่าเรามีเครา]
     //: Bell: We needed nine years to find out. Why should it be easier for a comet?
     Bell: เราเองยังใช้เวลาตั้งเก้าปี เรื่องอะไรจะให้ดาวหางรู้ง่าย ๆ
@@ -103,10 +103,10 @@ Player: “เรียนท่านสุภาพบุรุษทั้ง
     Bell: ยาว มีซุปติดอยู่ #fe_happy
 -
 CMD PlayMusic undertow
-//: Narrator: Then she writes the four where the nine was, and follows the path to its end.
-Narrator: แล้วเธอก็ขีดเลขเก้าทิ้ง ใส่เลขสี่ แล้วไล่เส้นทางไปจนสุด
+//: Narrator: Then Professor Bell writes the four where the nine was, and follows the path to its end.
+Narrator: แล้วศาสตราจารย์เบลล์ก็ขีดเลขเก้าทิ้ง ใส่เลขสี่ แล้วไล่เส้นทางไปจนสุด
 //: Bell: It doesn’t go past us. It never did.
-Bell: มันไม่ได้จะผ่านเราไป ไม่เคยเลยตั้งแต่แรก #fe_surprised
+Bell: มันไม่ได้จะผ่านเราไป ตั้งแต่แรกแล้ว #fe_surprised
 //: Player: Where does it go?
 Player: แล้วมันจะไปไหน
 //: Bell: Do you know the bench in your garden?
@@ -115,7 +115,7 @@ Bell: ม้านั่งในสวนคุณน่ะ นึกออก�
 Player: เมื่อไหร่
 //: Bell: Tomorrow. Shortly before tea.
 Bell: พรุ่งนี้ ก่อนเวลาน้ำชานิดหน่อย #fe_sad
-//: Player: But it has written to us. What does it still want here?
+//: Player: But it has written to us. What more does it want?
 Player: แต่มันก็เขียนมาหาเราแล้วนี่ ยังจะมาถึงที่อีกทำไม
 //: Bell: What did you want, that night, with the horse?
 Bell: แล้วคืนที่คุณซ้อมกับม้าน่ะ คุณมาหาฉันทำไม

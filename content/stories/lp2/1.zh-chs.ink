@@ -14,8 +14,8 @@ VAR player_name = "克拉拉"
 CMD PlayMusic night
 CMD FadeToBG dome
 CMD ForceWearPhenotype rose
-//: Narrator: For eleven nights the comet has stood still above your dome.
-Narrator: 十一个夜晚了，彗星停在你的穹顶上方，一动不动。
+//: Narrator: For eleven nights the comet has stood still above the dome.
+Narrator: 十一个夜晚了，彗星停在穹顶上方，一动不动。
 //: Narrator: Professor Bell has moved in downstairs. To be near the comet, she says.
 Narrator: 贝尔教授搬进了楼下。为了离彗星近一些，她说。
 //: Narrator: You still write to each other every day. The post takes four minutes, with the stairs.
@@ -63,13 +63,13 @@ Player: 墨水没干嘛！ #fe_shy
 Player: 等等。第七行。我们写的是九。彗星写的是四。
 //: Bell: Then the comet is wrong.
 Bell: 那就是彗星错了。 #fe_happy
-//: Narrator: You both work it out again, back to back on one stool, until the ink runs out.
-Narrator: 你们又各算了一遍，背靠背坐在一张凳子上，直到墨水用光。
+//: Narrator: You both work it out again, back to back on one stool, until the ink runs low.
+Narrator: 你们又各算了一遍，背靠背坐在一张凳子上，直到墨水快用光。
 //: Bell: You first.
 Bell: 你先说。 #fe_shy
 //: Player: No, you. You discovered it.
 Player: 不，你先说。它是你发现的。
-//: Bell: On Tuesdays you say that you did.
+//: Bell: On Tuesdays you say you did.
 Bell: 逢星期二，你都说是你发现的。
 //: Player: It’s a four.
 Player: 是四。 #fe_sad
@@ -87,13 +87,13 @@ Player: “两”，“位”，“先”…… #fe_surprised
 Bell: 它敢。
 //: Player: “Dear Sirs.”
 Player: “两位先生台鉴。” #fe_angry
-//: Tell it that you’re ladies
+//: Tell it you’re ladies
 * [FREE lp2_ladies 告诉它，你们是女士]
     //: Narrator: With a lamp and a hat, that takes a quarter of an hour.
     Narrator: 手边只有一盏灯、一顶帽子，说清这件事花了一刻钟。
     //: Narrator: The comet goes dark. Then it answers, rather fast: “So am I.”
     Narrator: 彗星暗了下去。然后，它答得飞快：“我也是。”
-//: Leave it its two beards
+//: Let it keep its two beards
 * [FREE lp2_beards 胡子就给它留着]
     //: Bell: We needed nine years to find out. Why should it be easier for a comet?
     Bell: 我们花了九年才弄明白。凭什么彗星就该快一点？
@@ -103,8 +103,8 @@ Player: “两位先生台鉴。” #fe_angry
     Bell: 很长。上面有汤。 #fe_happy
 -
 CMD PlayMusic undertow
-//: Narrator: Then she writes the four where the nine was, and follows the path to its end.
-Narrator: 然后，她在九的位置写上四，顺着轨道，一直算到尽头。
+//: Narrator: Then Professor Bell writes the four where the nine was, and follows the path to its end.
+Narrator: 然后，贝尔教授在九的位置写上四，顺着轨道，一直算到尽头。
 //: Bell: It doesn’t go past us. It never did.
 Bell: 它不是从我们旁边经过。从来都不是。 #fe_surprised
 //: Player: Where does it go?
@@ -115,7 +115,7 @@ Bell: 你家花园里那张长椅，你知道吧？
 Player: 什么时候？
 //: Bell: Tomorrow. Shortly before tea.
 Bell: 明天。下午茶之前。 #fe_sad
-//: Player: But it has written to us. What does it still want here?
+//: Player: But it has written to us. What more does it want?
 Player: 可它已经写信来了。还要亲自来干什么？
 //: Bell: What did you want, that night, with the horse?
 Bell: 那天晚上，你骑着马赶来，又是要干什么？

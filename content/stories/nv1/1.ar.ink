@@ -33,7 +33,7 @@ Narrator: لم نقل كلمة واحدة عنه. لكننا نشتريها كل
 CMD OpenFaceCloset
 //: Narrator: We’d know the apron, too. It’s full of ink.
 Narrator: ونعرف مئزرك أيضًا. كله حبر.
-//: Which name hangs above your shop?
+//: What name hangs above your shop?
 CMD EnterName player_name أي اسم معلّق فوق دكانك؟
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: هذا الصباح تفتح سيدة بقبعة كبيرة جدًا طاولة لعب أمام المخبز.
@@ -53,7 +53,7 @@ Stranger: سيدة الفراغ! تقويمك معلّق في مطبخي. #fe_ha
 Stranger: وبماذا تراهنين؟
 //: All your Sundays
 * [FREE nv1_sundays بكل أيام الأحد]
-    //: Narrator: You say it as one orders two rolls. Above us, the church bell clears its throat.
+    //: Narrator: You say it the way one orders two rolls. Above us, the church bell clears its throat.
     Narrator: تقولينها كمن يطلب رغيفين. وفوقنا يتنحنح جرس الكنيسة.
     //: Stranger: All of them? It’s the Saturday evenings that you’ll miss.
     Stranger: كلها؟ ما ستشتاقين إليه هو أمسيات السبت.
@@ -65,10 +65,10 @@ Stranger: وبماذا تراهنين؟
     //: Stranger: A little worn. But I’ll take it.
     Stranger: باهت قليلًا. لكنني أقبله.
 -
-//: Player: First show me that you still have it.
-Player: أريني أولًا أنه ما زال معك.
-//: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
-Narrator: ترفع إلى الطاولة حقيبة صغيرة وتفتحها، بعرض الفراغ في تقاويمك تمامًا.
+//: Player: First show me that you still have Thursday.
+Player: أريني أولًا أن الخميس ما زال معك.
+//: Narrator: She draws the small suitcase across the table and opens it, just as wide as the gap in your calendars.
+Narrator: تسحب الحقيبة الصغيرة على الطاولة وتفتحها، بعرض الفراغ في تقاويمك تمامًا.
 CMD PlayMusic rain
 CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
@@ -97,10 +97,10 @@ Stranger: انظري ولا تلمسي. أنا أخلط الورق.
     Narrator: تمدّ فوقك نصف مظلتها. «هل تنتظرين أحدًا أنتِ أيضًا؟»
     //: Player: For nineteen years.
     Player: منذ تسعة عشر عامًا. #fe_shy
-    //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
-    Narrator: تقول: «لا بد أنه شخص عزيز»، وتقاسمك آخر كستناءة ساخنة معها.
+    //: Narrator: “Then it must be somebody nice,” she says, and shares a hot chestnut with you.
+    Narrator: تقول: «لا بد أنه شخص عزيز»، وتقاسمك كستناءة ساخنة.
     CMD FadeToBG suitcase
-    //: Stranger: I said: don’t touch.
+    //: Stranger: I said don’t touch.
     Stranger: قلتُ: لا تلمسي. #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
     Narrator: تسحبك يد من ياقتك. شعرك مبلل، وفي يدك نصف كستناءة.

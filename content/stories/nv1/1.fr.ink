@@ -25,7 +25,7 @@ Narrator: On s’habitue à six jours. Il y a moins de lessive, et les vacances 
 //: Narrator: Only you never got used to it. You were nine, and your mother was leaning out of a train.
 Narrator: Vous, vous ne vous y êtes jamais faite. Vous aviez neuf ans, et votre mère se penchait à la fenêtre d’un train.
 //: Narrator: “I’ll be back on Thursday!” she called. That was on the Monday before the game.
-Narrator: « Je reviens jeudi ! » a-t-elle crié. C’était le lundi, juste avant la partie.
+Narrator: « Je reviens jeudi ! » a-t-elle crié. C’était le lundi, deux jours avant la partie.
 //: Narrator: Now you print our calendars. Between Wednesday and Friday you leave a gap, as wide as a day.
 Narrator: Aujourd’hui, vous imprimez nos calendriers. Entre mercredi et vendredi, vous laissez un blanc, large comme un jour.
 //: Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
@@ -33,7 +33,7 @@ Narrator: Nous n’en avons jamais dit un mot. Mais nous les achetons tous, et n
 CMD OpenFaceCloset
 //: Narrator: We’d know the apron, too. It’s full of ink.
 Narrator: Votre tablier aussi. Il est plein d’encre.
-//: Which name hangs above your shop?
+//: What name hangs above your shop?
 CMD EnterName player_name Quel nom lit-on sur votre enseigne ?
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: Ce matin, une dame au très grand chapeau déplie une table de jeu devant la boulangerie.
@@ -53,7 +53,7 @@ Stranger: La dame au jour blanc ! J’ai votre calendrier dans ma cuisine. #fe_
 Stranger: Et qu’allez-vous miser ?
 //: All your Sundays
 * [FREE nv1_sundays Tous vos dimanches]
-    //: Narrator: You say it as one orders two rolls. Above us, the church bell clears its throat.
+    //: Narrator: You say it the way one orders two rolls. Above us, the church bell clears its throat.
     Narrator: Vous le dites comme on commande deux petits pains. Au-dessus de nous, la cloche de l’église s’éclaircit la voix.
     //: Stranger: All of them? It’s the Saturday evenings that you’ll miss.
     Stranger: Tous ? Ce sont les samedis soir qui vont vous manquer.
@@ -65,10 +65,10 @@ Stranger: Et qu’allez-vous miser ?
     //: Stranger: A little worn. But I’ll take it.
     Stranger: Un peu usé. Mais je prends.
 -
-//: Player: First show me that you still have it.
-Player: Montrez-moi d’abord que vous l’avez encore.
-//: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
-Narrator: Elle pose une petite valise sur la table et l’entrouvre, juste de la largeur du blanc dans vos calendriers.
+//: Player: First show me that you still have Thursday.
+Player: Montrez-moi d’abord que vous avez encore le jeudi.
+//: Narrator: She draws the small suitcase across the table and opens it, just as wide as the gap in your calendars.
+Narrator: Elle tire à elle la petite valise posée sur la table et l’entrouvre, juste de la largeur du blanc dans vos calendriers.
 CMD PlayMusic rain
 CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
@@ -97,10 +97,10 @@ Stranger: On regarde, on ne touche pas. Je bats les cartes.
     Narrator: Elle vous abrite sous la moitié de son parapluie. « Vous attendez quelqu’un, vous aussi ? »
     //: Player: For nineteen years.
     Player: Depuis dix-neuf ans. #fe_shy
-    //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
-    Narrator: « Alors ce doit être quelqu’un de bien », dit-elle, et elle partage avec vous son dernier marron chaud.
+    //: Narrator: “Then it must be somebody nice,” she says, and shares a hot chestnut with you.
+    Narrator: « Alors ce doit être quelqu’un de bien », dit-elle, et elle partage avec vous un marron chaud.
     CMD FadeToBG suitcase
-    //: Stranger: I said: don’t touch.
+    //: Stranger: I said don’t touch.
     Stranger: J’ai dit : on ne touche pas. #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
     Narrator: Une main vous repêche par le col. Il vous reste les cheveux mouillés et un demi-marron.

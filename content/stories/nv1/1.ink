@@ -22,7 +22,7 @@ Narrator: Now you print our calendars. Between Wednesday and Friday you leave a 
 Narrator: We have never said a word about it. But we buy them all, and we would know you anywhere.
 CMD OpenFaceCloset
 Narrator: We’d know the apron, too. It’s full of ink.
-CMD EnterName player_name Which name hangs above your shop?
+CMD EnterName player_name What name hangs above your shop?
 Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: We know her at once. In nineteen years she has grown exactly one day older.
 Stranger: Good morning. I’ve come about Friday. Does your new mayor play?
@@ -32,15 +32,15 @@ Player: I’ll play. For Thursday. #fe_angry
 Stranger: The lady with the gap! Your calendar hangs in my kitchen. #fe_happy
 Stranger: And what will you stake?
 * [FREE nv1_sundays All your Sundays]
-    Narrator: You say it as one orders two rolls. Above us, the church bell clears its throat.
+    Narrator: You say it the way one orders two rolls. Above us, the church bell clears its throat.
     Stranger: All of them? It’s the Saturday evenings that you’ll miss.
 * [FREE nv1_face Your mother’s face]
     ~ stake = "face"
     Narrator: To stake it, you first have to remember it. It takes a while, and that frightens you more than she does.
     Stranger: A little worn. But I’ll take it.
 -
-Player: First show me that you still have it.
-Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
+Player: First show me that you still have Thursday.
+Narrator: She draws the small suitcase across the table and opens it, just as wide as the gap in your calendars.
 CMD PlayMusic rain
 CMD FadeToBG suitcase
 Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
@@ -58,9 +58,9 @@ Stranger: Look, but don’t touch. I’m shuffling.
     Narrator: You put one foot in, as one does with cold water. Then you are standing on the platform, next to her.
     Narrator: She holds half of her umbrella over you. “Are you waiting for somebody, too?”
     Player: For nineteen years. #fe_shy
-    Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
+    Narrator: “Then it must be somebody nice,” she says, and shares a hot chestnut with you.
     CMD FadeToBG suitcase
-    Stranger: I said: don’t touch. #fe_angry
+    Stranger: I said don’t touch. #fe_angry
     Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
 * [FREE nv1_hand Hold out your hand to her]
     Narrator: She isn’t surprised by a hand out of the clouds. She thinks it looks cold, and lends it her glove.

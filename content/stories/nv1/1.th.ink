@@ -33,7 +33,7 @@ Narrator: พวกเราไม่เคยพูดถึงมันสั�
 CMD OpenFaceCloset
 //: Narrator: We’d know the apron, too. It’s full of ink.
 Narrator: ผ้ากันเปื้อนของคุณ พวกเราก็จำได้ เปื้อนหมึกทั้งผืน
-//: Which name hangs above your shop?
+//: What name hangs above your shop?
 CMD EnterName player_name หน้าร้านคุณเขียนชื่อว่าอะไร
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: เช้านี้ ผู้หญิงสวมหมวกใบโตคนหนึ่งมากางโต๊ะไพ่หน้าร้านขนมปัง
@@ -53,7 +53,7 @@ Stranger: คุณคนเว้นช่องนี่เอง! ปฏิ�
 Stranger: แล้วคุณจะวางอะไรเป็นเดิมพัน
 //: All your Sundays
 * [FREE nv1_sundays วันอาทิตย์ทั้งหมดของคุณ]
-    //: Narrator: You say it as one orders two rolls. Above us, the church bell clears its throat.
+    //: Narrator: You say it the way one orders two rolls. Above us, the church bell clears its throat.
     Narrator: คุณพูดเหมือนสั่งขนมปังสองก้อน เหนือหัวพวกเรา ระฆังโบสถ์กระแอม
     //: Stranger: All of them? It’s the Saturday evenings that you’ll miss.
     Stranger: ทั้งหมดเลยหรือคะ ถึงเวลานั้น ที่คุณจะคิดถึงคือคืนวันเสาร์ต่างหาก
@@ -65,10 +65,10 @@ Stranger: แล้วคุณจะวางอะไรเป็นเดิ�
     //: Stranger: A little worn. But I’ll take it.
     Stranger: เลือนไปหน่อย แต่ฉันรับค่ะ
 -
-//: Player: First show me that you still have it.
-Player: ขอดูก่อนว่ามันยังอยู่กับคุณ
-//: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
-Narrator: เธอยกกระเป๋าเดินทางใบเล็กขึ้นวางบนโต๊ะ แล้วแง้มออก กว้างเท่าช่องว่างในปฏิทินคุณพอดี
+//: Player: First show me that you still have Thursday.
+Player: ขอดูก่อนว่าวันพฤหัสยังอยู่กับคุณ
+//: Narrator: She draws the small suitcase across the table and opens it, just as wide as the gap in your calendars.
+Narrator: เธอเลื่อนกระเป๋าเดินทางใบเล็กบนโต๊ะเข้ามา แล้วแง้มออก กว้างเท่าช่องว่างในปฏิทินคุณพอดี
 CMD PlayMusic rain
 CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
@@ -97,10 +97,10 @@ Stranger: ดูได้ แต่ห้ามจับ ฉันสับไ�
     Narrator: เธอขยับร่มมาให้คุณครึ่งหนึ่ง “มารอใครเหมือนกันหรือคะ”
     //: Player: For nineteen years.
     Player: รอมาสิบเก้าปีแล้วค่ะ #fe_shy
-    //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
-    Narrator: “งั้นเขาต้องเป็นคนดีมากแน่ ๆ” เธอว่า แล้วบิเกาลัดเม็ดสุดท้ายให้คุณครึ่งเม็ด
+    //: Narrator: “Then it must be somebody nice,” she says, and shares a hot chestnut with you.
+    Narrator: “งั้นเขาต้องเป็นคนดีมากแน่ ๆ” เธอว่า แล้วบิเกาลัดร้อน ๆ ให้คุณครึ่งเม็ด
     CMD FadeToBG suitcase
-    //: Stranger: I said: don’t touch.
+    //: Stranger: I said don’t touch.
     Stranger: บอกแล้วใช่ไหมคะ ว่าห้ามจับ #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
     Narrator: มีมือมาคว้าคอเสื้อดึงคุณออกไป คุณเหลือผมเปียก ๆ กับเกาลัดครึ่งเม็ด

@@ -33,7 +33,7 @@ Narrator: 这件事，我们一个字也没提过。可日历我们全买了，�
 CMD OpenFaceCloset
 //: Narrator: We’d know the apron, too. It’s full of ink.
 Narrator: 那条围裙，我们也认得。上面全是墨。
-//: Which name hangs above your shop?
+//: What name hangs above your shop?
 CMD EnterName player_name 你的铺子上挂着谁的名字？
 //: Narrator: This morning a lady in a very large hat unfolds a card table in front of the bakery.
 Narrator: 今天早上，一位戴着大帽子的女士，在面包店门前支起了一张牌桌。
@@ -53,7 +53,7 @@ Stranger: 是留空白的那位！你的日历，就挂在我厨房里。 #fe_ha
 Stranger: 那你押什么？
 //: All your Sundays
 * [FREE nv1_sundays 你所有的星期天]
-    //: Narrator: You say it as one orders two rolls. Above us, the church bell clears its throat.
+    //: Narrator: You say it the way one orders two rolls. Above us, the church bell clears its throat.
     Narrator: 你说得像是要两个小面包。头顶上，教堂的钟清了清嗓子。
     //: Stranger: All of them? It’s the Saturday evenings that you’ll miss.
     Stranger: 全部？到时候你舍不得的，是星期六的晚上。
@@ -65,10 +65,10 @@ Stranger: 那你押什么？
     //: Stranger: A little worn. But I’ll take it.
     Stranger: 有点旧了。不过，我收。
 -
-//: Player: First show me that you still have it.
-Player: 先让我看看，它还在不在。
-//: Narrator: She lifts a small suitcase on to the table and opens it, just as wide as the gap in your calendars.
-Narrator: 她把一只小手提箱搬上桌，开了道缝，正好和你日历上的空白一样宽。
+//: Player: First show me that you still have Thursday.
+Player: 先让我看看，星期四还在不在。
+//: Narrator: She draws the small suitcase across the table and opens it, just as wide as the gap in your calendars.
+Narrator: 她把桌上的小手提箱拉到面前，开了道缝，正好和你日历上的空白一样宽。
 CMD PlayMusic rain
 CMD FadeToBG suitcase
 //: Narrator: It’s raining in there. It smells of coal and wet wool, and the old lamps that we threw away are burning.
@@ -97,10 +97,10 @@ Stranger: 看可以，别碰。我在洗牌。
     Narrator: 她把伞让给你一半。“你也在等人？”
     //: Player: For nineteen years.
     Player: 等了十九年。 #fe_shy
-    //: Narrator: “Then it must be somebody nice,” she says, and shares her last hot chestnut with you.
-    Narrator: “那一定是个很好的人。”她说着，把最后一颗热栗子掰了一半给你。
+    //: Narrator: “Then it must be somebody nice,” she says, and shares a hot chestnut with you.
+    Narrator: “那一定是个很好的人。”她说着，把一颗热栗子掰了一半给你。
     CMD FadeToBG suitcase
-    //: Stranger: I said: don’t touch.
+    //: Stranger: I said don’t touch.
     Stranger: 我说过了，别碰。 #fe_angry
     //: Narrator: A hand pulls you out by the collar. You have wet hair and half a chestnut.
     Narrator: 一只手揪住你的领子，把你拎了出来。你头发湿着，手里攥着半颗栗子。

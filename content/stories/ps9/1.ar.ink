@@ -26,7 +26,7 @@ CMD OpenFaceCloset
 Chancellor: جيد. كنتُ سأركع أنا أيضًا، لكن ليس بهذا الفستان. #fe_happy
 //: Player: What if the King notices?
 Player: وماذا لو لاحظ الملك؟
-//: Chancellor: They’ve met only once. She was five, and bit him in the ear.
+//: Chancellor: They’ve met only once. She was five, and bit him on the ear.
 Chancellor: لم يلتقيا إلا مرة. كانت في الخامسة، وعضّته في أذنه.
 //: Chancellor: At midnight you’ll stand on the terrace, alone, in the light. The people love that.
 Chancellor: عند منتصف الليل ستقفين على الشرفة، وحدك، في الضوء. الناس يحبون ذلك.
@@ -60,7 +60,7 @@ CMD PlayMusic night
 CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: لقد شكرتِ الخادم.
-//: Player: She bit the King in the ear.
+//: Player: She bit the King on the ear.
 Player: وهي عضّت الملك في أذنه.
 //: King: Nobody told me that.
 King: لم يخبرني أحد بذلك. #fe_surprised
@@ -114,6 +114,6 @@ King: وهو أيضًا. #fe_surprised
 Player: عند منتصف الليل يجب أن أقف هنا، في الضوء. الناس يحبون ذلك.
 //: King: That’s odd. At midnight I may stand anywhere but here.
 King: غريب. عند منتصف الليل يحق لي أن أقف في أي مكان إلا هنا. #fe_sad
-//: Narrator: Inside, the clock begins to strike.
-Narrator: في الداخل تبدأ الساعة بالدقّ.
+//: Narrator: The clock begins to strike.
+Narrator: تبدأ الساعة بالدقّ.
 -> END

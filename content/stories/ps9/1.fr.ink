@@ -26,7 +26,7 @@ CMD OpenFaceCloset
 Chancellor: Bien. Je m’agenouillerais moi-même, mais pas dans cette robe. #fe_happy
 //: Player: What if the King notices?
 Player: Et si le Roi s’en aperçoit ?
-//: Chancellor: They’ve met only once. She was five, and bit him in the ear.
+//: Chancellor: They’ve met only once. She was five, and bit him on the ear.
 Chancellor: Ils ne se sont vus qu’une fois. Elle avait cinq ans, et elle lui a mordu l’oreille.
 //: Chancellor: At midnight you’ll stand on the terrace, alone, in the light. The people love that.
 Chancellor: À minuit, vous serez sur la terrasse, seule, en pleine lumière. Le peuple adore ça.
@@ -60,7 +60,7 @@ CMD PlayMusic night
 CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: Vous avez remercié le valet.
-//: Player: She bit the King in the ear.
+//: Player: She bit the King on the ear.
 Player: Le Roi, c’est à l’oreille qu’elle l’a mordu.
 //: King: Nobody told me that.
 King: Ça, personne ne me l’avait dit. #fe_surprised
@@ -74,11 +74,11 @@ Narrator: Vous vous regardez comme deux cambrioleurs dans la même armoire.
     Player: Alors pourquoi ne pouviez-vous pas tenir une cuillère ?
 }
 //: King: A cuckoo clock bit me. I mend them for him.
-King: C’est un coucou qui m’a mordu. Je répare ses pendules. #fe_shy
+King: C’est un coucou qui m’a mordu. Je répare les pendules du Roi. #fe_shy
 //: Player: I do her laundry.
-Player: Je fais sa lessive. #fe_shy
+Player: Je fais la lessive de l’Impératrice. #fe_shy
 //: King: And what do they call you in the laundry?
-King: Et à la lessive, on t’appelle comment ?
+King: Et à la buanderie, on t’appelle comment ?
 //: Rosina
 ~ player_name = "Rosine"
 //: What is your real name?
@@ -86,7 +86,7 @@ CMD EnterName player_name Quel est votre vrai nom ?
 //: King: {player_name}. On the treaty you take up half a page.
 King: {player_name}. Sur le traité, tu prends une demi-page. #fe_happy
 //: King: Ten minutes to midnight. Until then, two empires are ours.
-King: Minuit moins dix. D’ici là, nous avons deux empires à nous.
+King: Minuit dans dix minutes. D’ici là, nous avons deux empires à nous.
 //: Rule for ten minutes
 * [FREE ps9_rule Régner dix minutes]
     //: Player: “All soldiers go home. At once.”
@@ -114,6 +114,6 @@ King: Lui aussi. #fe_surprised
 Player: À minuit, je dois être ici, en pleine lumière. Le peuple adore ça.
 //: King: That’s odd. At midnight I may stand anywhere but here.
 King: C’est drôle. À minuit, j’ai le droit d’être partout, sauf ici. #fe_sad
-//: Narrator: Inside, the clock begins to strike.
-Narrator: À l’intérieur, l’horloge se met à sonner.
+//: Narrator: The clock begins to strike.
+Narrator: L’horloge se met à sonner.
 -> END

@@ -18,7 +18,7 @@ Chancellor: And now her face, please. Not yours.
 CMD OpenFaceCloset
 Chancellor: Good. I’d kneel myself, but not in this dress. #fe_happy
 Player: What if the King notices?
-Chancellor: They’ve met only once. She was five, and bit him in the ear.
+Chancellor: They’ve met only once. She was five, and bit him on the ear.
 Chancellor: At midnight you’ll stand on the terrace, alone, in the light. The people love that.
 Player: And after that?
 Chancellor: After that you’ll never have to wash her sheets again. #fe_happy
@@ -37,7 +37,7 @@ Narrator: The King misses a step.
 CMD PlayMusic night
 CMD FadeToBG palace_terrace
 King: You thanked the footman.
-Player: She bit the King in the ear.
+Player: She bit the King on the ear.
 King: Nobody told me that. #fe_surprised
 Narrator: You look at each other like two burglars in the same wardrobe.
 { asked:
@@ -66,5 +66,5 @@ Player: She has a cold.
 King: So has he. #fe_surprised
 Player: At midnight I have to stand here, in the light. The people love that.
 King: That’s odd. At midnight I may stand anywhere but here. #fe_sad
-Narrator: Inside, the clock begins to strike.
+Narrator: The clock begins to strike.
 -> END

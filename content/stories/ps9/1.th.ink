@@ -26,7 +26,7 @@ CMD OpenFaceCloset
 Chancellor: ดีมาก ฉันเกือบจะคุกเข่าเองแล้ว ถ้าไม่ติดว่าใส่ชุดนี้อยู่ #fe_happy
 //: Player: What if the King notices?
 Player: แล้วถ้าพระราชาจับได้ล่ะคะ
-//: Chancellor: They’ve met only once. She was five, and bit him in the ear.
+//: Chancellor: They’ve met only once. She was five, and bit him on the ear.
 Chancellor: สองพระองค์เคยพบกันหนเดียว ตอนนั้นพระองค์ห้าพรรษา ทรงกัดหูเขา
 //: Chancellor: At midnight you’ll stand on the terrace, alone, in the light. The people love that.
 Chancellor: เที่ยงคืนเธอต้องออกไปยืนที่ระเบียง คนเดียว กลางแสงไฟ ประชาชนชอบ
@@ -60,7 +60,7 @@ CMD PlayMusic night
 CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: ฝ่าบาททรงขอบคุณมหาดเล็ก
-//: Player: She bit the King in the ear.
+//: Player: She bit the King on the ear.
 Player: จักรพรรดินีทรงกัดหูพระราชา ไม่ใช่มือ
 //: King: Nobody told me that.
 King: เอ้า ไม่เห็นมีใครบอกผม #fe_surprised
@@ -114,6 +114,6 @@ King: ของผมก็ทรงเป็นหวัด #fe_surprised
 Player: เที่ยงคืนฉันต้องมายืนตรงนี้ กลางแสงไฟ เขาว่าประชาชนชอบ
 //: King: That’s odd. At midnight I may stand anywhere but here.
 King: แปลกจัง เที่ยงคืนเขาให้ผมยืนตรงไหนก็ได้ ยกเว้นตรงนี้ #fe_sad
-//: Narrator: Inside, the clock begins to strike.
-Narrator: ข้างใน นาฬิกาเริ่มตีบอกเวลา
+//: Narrator: The clock begins to strike.
+Narrator: นาฬิกาเริ่มตีบอกเวลา
 -> END

@@ -26,7 +26,7 @@ CMD OpenFaceCloset
 Chancellor: 很好。连我都想跪了，可惜这条裙子不答应。 #fe_happy
 //: Player: What if the King notices?
 Player: 要是国王看出来了呢？
-//: Chancellor: They’ve met only once. She was five, and bit him in the ear.
+//: Chancellor: They’ve met only once. She was five, and bit him on the ear.
 Chancellor: 他们只见过一面。她当时五岁，咬了他的耳朵。
 //: Chancellor: At midnight you’ll stand on the terrace, alone, in the light. The people love that.
 Chancellor: 午夜，你要站到露台上，一个人，站在灯光里。百姓爱看这个。
@@ -60,7 +60,7 @@ CMD PlayMusic night
 CMD FadeToBG palace_terrace
 //: King: You thanked the footman.
 King: 您向侍从道谢了。
-//: Player: She bit the King in the ear.
+//: Player: She bit the King on the ear.
 Player: 她咬的是国王的耳朵。
 //: King: Nobody told me that.
 King: 没人告诉我这个。 #fe_surprised
@@ -114,6 +114,6 @@ King: 他也感冒了。 #fe_surprised
 Player: 午夜，我得站在这儿，站在灯光里。百姓爱看这个。
 //: King: That’s odd. At midnight I may stand anywhere but here.
 King: 怪了。午夜，我站哪儿都行，就是不能站这儿。 #fe_sad
-//: Narrator: Inside, the clock begins to strike.
-Narrator: 大厅里，午夜的钟敲响了。
+//: Narrator: The clock begins to strike.
+Narrator: 午夜的钟敲响了。
 -> END

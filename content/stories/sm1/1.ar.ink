@@ -32,7 +32,7 @@ Holm: والسفينة لا تأخذ إلا الزوجات، أعرف. قطار�
 //: Holm: The law wants a glove and a man to hold it. Where’s the man?
 Holm: القانون يريد قفازًا، ورجلًا يمسكه. أين الرجل؟
 //: Elias: Here! I’m sorry. I was still getting married on platform two.
-Elias: هنا! آسف. كنتُ ما زلتُ أتزوج على الرصيف الثاني. #fe_shy
+Elias: هنا! آسف. كنتُ لا أزال أتزوج على الرصيف الثاني. #fe_shy
 //: Player: You were what?
 Player: كنتَ ماذا؟ #fe_surprised
 //: Elias: The shipping line pays me. You’re my forty-second wife.
@@ -90,7 +90,7 @@ Holm: والآن يريد القانون قبلة. لا يقول لمن.
   Elias: هذا ليس في عقد عملي. #fe_surprised
   //: Player: Is it forbidden?
   Player: هل هو ممنوع؟
-  //: Elias: Nobody ever thought of it.
+  //: Elias: Nobody has ever thought of it.
   Elias: لم يخطر ذلك ببال أحد.
   //: Narrator: He puts the glove behind his back, so that it needn’t watch.
   Narrator: يضع القفاز خلف ظهره، كي لا يضطر إلى المشاهدة.
@@ -100,7 +100,7 @@ Holm: والآن يريد القانون قبلة. لا يقول لمن.
   Player: نعناع. #fe_shy
   //: Elias: The other forty-one shook my hand.
   Elias: الإحدى والأربعون الأخريات صافحنني. #fe_shy
-  //: Holm: Three minutes. I looked at the clock. The whole time.
+  //: Holm: Three minutes. I was looking at the clock. The whole time.
   Holm: ثلاث دقائق. كنتُ أنظر إلى الساعة. طوال الوقت.
 //: Kiss the glove
 * [FREE sm1_leather قبّلي القفاز]

@@ -90,7 +90,7 @@ Holm: Maintenant, la loi veut un baiser. Elle ne dit pas à qui.
   Elias: Ce n’est pas dans mon contrat. #fe_surprised
   //: Player: Is it forbidden?
   Player: C’est interdit ?
-  //: Elias: Nobody ever thought of it.
+  //: Elias: Nobody has ever thought of it.
   Elias: Personne n’y a jamais pensé.
   //: Narrator: He puts the glove behind his back, so that it needn’t watch.
   Narrator: Il met le gant derrière son dos, pour lui épargner le spectacle.
@@ -100,7 +100,7 @@ Holm: Maintenant, la loi veut un baiser. Elle ne dit pas à qui.
   Player: Menthe. #fe_shy
   //: Elias: The other forty-one shook my hand.
   Elias: Les quarante et une autres m’ont serré la main. #fe_shy
-  //: Holm: Three minutes. I looked at the clock. The whole time.
+  //: Holm: Three minutes. I was looking at the clock. The whole time.
   Holm: Trois minutes. Je regardais l’horloge. Tout le temps.
 //: Kiss the glove
 * [FREE sm1_leather Embrasser le gant]

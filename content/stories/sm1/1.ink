@@ -53,12 +53,12 @@ Holm: Now the law wants a kiss. It doesn’t say whom.
   Player: My husband has no mouth. You’ll have to lend him yours.
   Elias: That isn’t in my contract. #fe_surprised
   Player: Is it forbidden?
-  Elias: Nobody ever thought of it.
+  Elias: Nobody has ever thought of it.
   Narrator: He puts the glove behind his back, so that it needn’t watch.
   Narrator: After one second the law is satisfied. You aren’t.
   Player: Peppermint. #fe_shy
   Elias: The other forty-one shook my hand. #fe_shy
-  Holm: Three minutes. I looked at the clock. The whole time.
+  Holm: Three minutes. I was looking at the clock. The whole time.
 * [FREE sm1_leather Kiss the glove]
   Narrator: It tastes of leather and peppermint.
   { worn:

@@ -90,7 +90,7 @@ Holm: ต่อไป กฎหมายต้องการจูบหนึ�
   Elias: ในสัญญาจ้างผมไม่มีข้อนี้นะครับ #fe_surprised
   //: Player: Is it forbidden?
   Player: แล้วมีข้อห้ามไหม
-  //: Elias: Nobody ever thought of it.
+  //: Elias: Nobody has ever thought of it.
   Elias: ไม่เคยมีใครคิดไปถึงตรงนั้นครับ
   //: Narrator: He puts the glove behind his back, so that it needn’t watch.
   Narrator: เขาเอาถุงมือไพล่ไว้ข้างหลัง มันจะได้ไม่ต้องเห็น
@@ -100,7 +100,7 @@ Holm: ต่อไป กฎหมายต้องการจูบหนึ�
   Player: ลูกอมมินต์ #fe_shy
   //: Elias: The other forty-one shook my hand.
   Elias: อีกสี่สิบเอ็ดคนเขาแค่จับมือผม #fe_shy
-  //: Holm: Three minutes. I looked at the clock. The whole time.
+  //: Holm: Three minutes. I was looking at the clock. The whole time.
   Holm: สามนาที ฉันมองนาฬิกาอยู่ค่ะ มองอยู่ตลอด
 //: Kiss the glove
 * [FREE sm1_leather จูบถุงมือ]

@@ -90,7 +90,7 @@ Holm: 按法律，接下来该有一个吻。吻谁，没写。
   Elias: 我的合同里没有这一条。 #fe_surprised
   //: Player: Is it forbidden?
   Player: 不准吗？
-  //: Elias: Nobody ever thought of it.
+  //: Elias: Nobody has ever thought of it.
   Elias: 没人想到过。
   //: Narrator: He puts the glove behind his back, so that it needn’t watch.
   Narrator: 他把手套藏到背后，免得它看见。
@@ -100,7 +100,7 @@ Holm: 按法律，接下来该有一个吻。吻谁，没写。
   Player: 薄荷糖。 #fe_shy
   //: Elias: The other forty-one shook my hand.
   Elias: 前面的四十一位，都是跟我握手。 #fe_shy
-  //: Holm: Three minutes. I looked at the clock. The whole time.
+  //: Holm: Three minutes. I was looking at the clock. The whole time.
   Holm: 还剩三分钟。我在看钟。我一直在看钟。
 //: Kiss the glove
 * [FREE sm1_leather 吻手套]

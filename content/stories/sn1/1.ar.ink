@@ -22,7 +22,7 @@ Narrator: تلتقطين أولًا صورة لنفسك، لتجربة الضو�
 CMD OpenFaceCloset
 //: Henrietta: I’m seventy-eight, he’s thirty. Make it sharp. It’s for my children.
 Henrietta: أنا في الثامنة والسبعين، وهو في الثلاثين. أريدها واضحة. إنها لأولادي.
-//: Robin: They think that I’m after her money.
+//: Robin: They think I’m after her money.
 Robin: يظنون أنني أركض خلف مالها. #fe_sad
 //: Henrietta: And I’m after his pancakes.
 Henrietta: وأنا أركض خلف فطائره. #fe_happy
@@ -44,11 +44,11 @@ Player: من هذا الذي خلفها؟ بدلة داكنة، شعر إلى ا
 //: Player: There’s nobody behind her.
 Player: لا أحد خلفها.
 CMD ChangeInnerMonologueMode 0
-//: Henrietta: Have I closed my eyes?
+//: Henrietta: Did I blink?
 Henrietta: هل أغمضتُ عينيّ؟
 //: “Who’s the man in the suit?”
 * [FREE sn1_ask «من الرجل ذو البدلة؟»]
-  //: Henrietta: Does he look as if the soup were cold?
+  //: Henrietta: Does he look as if his soup has gone cold?
   Henrietta: هل يبدو كأن الحساء بارد؟
   //: Player: Exactly like that.
   Player: هكذا بالضبط. #fe_surprised

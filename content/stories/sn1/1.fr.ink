@@ -22,7 +22,7 @@ Narrator: Vous faites d’abord une photo de vous, pour essayer la lumière.
 CMD OpenFaceCloset
 //: Henrietta: I’m seventy-eight, he’s thirty. Make it sharp. It’s for my children.
 Henrietta: J’ai soixante-dix-huit ans, il en a trente. Qu’on le voie bien. C’est pour mes enfants.
-//: Robin: They think that I’m after her money.
+//: Robin: They think I’m after her money.
 Robin: Ils croient que j’en veux à son argent. #fe_sad
 //: Henrietta: And I’m after his pancakes.
 Henrietta: Et moi, j’en veux à ses crêpes. #fe_happy
@@ -44,11 +44,11 @@ Player: Qui est-ce, derrière elle ? Costume sombre, cheveux plaqués, l’air 
 //: Player: There’s nobody behind her.
 Player: Il n’y a personne derrière elle.
 CMD ChangeInnerMonologueMode 0
-//: Henrietta: Have I closed my eyes?
+//: Henrietta: Did I blink?
 Henrietta: J’ai fermé les yeux ?
 //: “Who’s the man in the suit?”
 * [FREE sn1_ask « Qui est le monsieur en costume ? »]
-  //: Henrietta: Does he look as if the soup were cold?
+  //: Henrietta: Does he look as if his soup has gone cold?
   Henrietta: A-t-il l’air d’un homme à qui l’on sert une soupe froide ?
   //: Player: Exactly like that.
   Player: Exactement cet air-là. #fe_surprised

@@ -16,7 +16,7 @@ CMD FadeToBG wedding_room
 Narrator: You take one picture of yourself first, to test the light.
 CMD OpenFaceCloset
 Henrietta: I’m seventy-eight, he’s thirty. Make it sharp. It’s for my children.
-Robin: They think that I’m after her money. #fe_sad
+Robin: They think I’m after her money. #fe_sad
 Henrietta: And I’m after his pancakes. #fe_happy
 Henrietta: Sign in large letters. They’ll want to know whom to sue.
 CMD EnterName player_name How do you sign your pictures?
@@ -28,9 +28,9 @@ CMD ChangeInnerMonologueMode 1
 Player: Who’s that behind her? Dark suit, hair combed back, very cross. #fe_surprised
 Player: There’s nobody behind her.
 CMD ChangeInnerMonologueMode 0
-Henrietta: Have I closed my eyes?
+Henrietta: Did I blink?
 * [FREE sn1_ask “Who’s the man in the suit?”]
-  Henrietta: Does he look as if the soup were cold?
+  Henrietta: Does he look as if his soup has gone cold?
   Player: Exactly like that. #fe_surprised
 * [FREE sn1_again Take another one]
   Narrator: Click. Now he’s standing beside her, shaking his head.

@@ -22,7 +22,7 @@ Narrator: คุณถ่ายรูปตัวเองก่อนหนึ�
 CMD OpenFaceCloset
 //: Henrietta: I’m seventy-eight, he’s thirty. Make it sharp. It’s for my children.
 Henrietta: ฉันเจ็ดสิบแปด เขาสามสิบ ถ่ายให้ชัด ๆ เลยนะ จะเอาไปให้ลูก ๆ ดู
-//: Robin: They think that I’m after her money.
+//: Robin: They think I’m after her money.
 Robin: พวกเขาคิดว่าผมหวังเงินครับ #fe_sad
 //: Henrietta: And I’m after his pancakes.
 Henrietta: ส่วนฉันหวังแพนเค้กฝีมือเขา #fe_happy
@@ -44,11 +44,11 @@ Player: ใครอยู่ข้างหลังเธอ สูทดำ �
 //: Player: There’s nobody behind her.
 Player: แต่ข้างหลังเธอไม่มีใครเลย
 CMD ChangeInnerMonologueMode 0
-//: Henrietta: Have I closed my eyes?
+//: Henrietta: Did I blink?
 Henrietta: ฉันหลับตาหรือเปล่า
 //: “Who’s the man in the suit?”
 * [FREE sn1_ask “ผู้ชายใส่สูทนั่นใครคะ”]
-  //: Henrietta: Does he look as if the soup were cold?
+  //: Henrietta: Does he look as if his soup has gone cold?
   Henrietta: ทำหน้าเหมือนได้ซุปเย็นชืดใช่ไหม
   //: Player: Exactly like that.
   Player: แบบนั้นเป๊ะเลยค่ะ #fe_surprised

@@ -22,7 +22,7 @@ Narrator: 你先给自己拍一张，试试光。
 CMD OpenFaceCloset
 //: Henrietta: I’m seventy-eight, he’s thirty. Make it sharp. It’s for my children.
 Henrietta: 我七十八，他三十。拍清楚点。给我那几个孩子看的。
-//: Robin: They think that I’m after her money.
+//: Robin: They think I’m after her money.
 Robin: 他们觉得，我图的是她的钱。 #fe_sad
 //: Henrietta: And I’m after his pancakes.
 Henrietta: 我图的是他的煎饼。 #fe_happy
@@ -44,11 +44,11 @@ Player: 她后面那是谁？深色西装，头发往后梳，脸色很难看。
 //: Player: There’s nobody behind her.
 Player: 她后面没有人。
 CMD ChangeInnerMonologueMode 0
-//: Henrietta: Have I closed my eyes?
+//: Henrietta: Did I blink?
 Henrietta: 我闭眼了？
 //: “Who’s the man in the suit?”
 * [FREE sn1_ask “穿西装的男人是谁？”]
-  //: Henrietta: Does he look as if the soup were cold?
+  //: Henrietta: Does he look as if his soup has gone cold?
   Henrietta: 他那副表情，是不是像汤凉了？
   //: Player: Exactly like that.
   Player: 一模一样。 #fe_surprised

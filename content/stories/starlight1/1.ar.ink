@@ -22,6 +22,9 @@ VAR hands = ""
 VAR told_truth = false
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+CMD ForceWearOutfit sl1_jersey
+CMD ForceWearBag default
 CMD FadeToBG lamp
 //: Narrator: The letter has four lines. Three of them praise the switch that will replace you.
 Narrator: في الرسالة أربعة أسطر. ثلاثة منها تمدح الزر الذي سيحلّ محلك.
@@ -31,7 +34,7 @@ Narrator: ابتداءً من مارس يشعل المصباح عند الغرو
 Narrator: وفي النافذة المعتمة ترين التي سيحلّ محلها.
 CMD OpenFaceCloset
 //: Narrator: There’s no switch on it. You’ve looked.
-Narrator: ليس فيها زر. بحثتِ عنه.
+Narrator: ليس في هذا الوجه زر. بحثتِ عنه.
 //: Who keeps the light?
 CMD EnterName player_name من تحرس الضوء؟
 //: Player: Eleven winters. And they’ve spelled my name wrong.
@@ -165,11 +168,11 @@ CMD EnterName star_name بماذا تسمّين نجمًا؟
   //: Player: The name, yes. The spoon stays here.
   Player: الاسم، نعم. الملعقة تبقى هنا.
 }
-//: Star: Is it usual that hands hurt? I’ve never had any before.
+//: Star: Is it usual for hands to hurt? I’ve never had any before.
 Star: هل من المعتاد أن تؤلم الأيدي؟ لم تكن عندي أيدٍ من قبل.
 //: Player: They’re blue. Put something on them.
 Player: إنها زرقاء. ضع عليها شيئًا.
-//: Narrator: Above the stove hang your mittens, the tea cosy and one man’s glove.
+//: Narrator: Above the stove hang your mittens, the tea cosy and one glove, a man’s.
 Narrator: فوق الموقد قفازاك الصوفيان، وغطاء إبريق الشاي، وفردة قفاز رجالي.
 CMD StartChooseItem hands
 * [FREE sl1_glove glove]

@@ -22,6 +22,9 @@ VAR hands = ""
 VAR told_truth = false
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+CMD ForceWearOutfit sl1_jersey
+CMD ForceWearBag default
 CMD FadeToBG lamp
 //: Narrator: The letter has four lines. Three of them praise the switch that will replace you.
 Narrator: La lettre fait quatre lignes. Trois font l’éloge de l’interrupteur qui va vous remplacer.
@@ -165,11 +168,11 @@ CMD EnterName star_name Comment appelle-t-on une étoile ?
   //: Player: The name, yes. The spoon stays here.
   Player: Le nom, oui. La cuillère reste ici.
 }
-//: Star: Is it usual that hands hurt? I’ve never had any before.
+//: Star: Is it usual for hands to hurt? I’ve never had any before.
 Star: C’est normal, des mains qui font mal ? Je n’en avais jamais eu.
 //: Player: They’re blue. Put something on them.
 Player: Elles sont bleues. Mettez-leur quelque chose.
-//: Narrator: Above the stove hang your mittens, the tea cosy and one man’s glove.
+//: Narrator: Above the stove hang your mittens, the tea cosy and one glove, a man’s.
 Narrator: Au-dessus du poêle pendent vos moufles, le couvre-théière et un gant d’homme.
 CMD StartChooseItem hands
 * [FREE sl1_glove glove]

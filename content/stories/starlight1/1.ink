@@ -17,6 +17,9 @@ VAR hands = ""
 VAR told_truth = false
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+CMD ForceWearOutfit sl1_jersey
+CMD ForceWearBag default
 CMD FadeToBG lamp
 Narrator: The letter has four lines. Three of them praise the switch that will replace you.
 Narrator: From March it will light the lamp at dusk. It needs no coal, no wages and no soup.
@@ -99,9 +102,9 @@ CMD EnterName star_name What do you call a star?
   Star: Is it mine to keep? #fe_shy
   Player: The name, yes. The spoon stays here.
 }
-Star: Is it usual that hands hurt? I’ve never had any before.
+Star: Is it usual for hands to hurt? I’ve never had any before.
 Player: They’re blue. Put something on them.
-Narrator: Above the stove hang your mittens, the tea cosy and one man’s glove.
+Narrator: Above the stove hang your mittens, the tea cosy and one glove, a man’s.
 CMD StartChooseItem hands
 * [FREE sl1_glove glove]
   ~ hands = "glove"

@@ -22,6 +22,9 @@ VAR hands = ""
 VAR told_truth = false
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+CMD ForceWearOutfit sl1_jersey
+CMD ForceWearBag default
 CMD FadeToBG lamp
 //: Narrator: The letter has four lines. Three of them praise the switch that will replace you.
 Narrator: จดหมายมีสี่บรรทัด สามบรรทัดชมสวิตช์ที่จะมาทำงานแทนคุณ
@@ -165,11 +168,11 @@ CMD EnterName star_name จะตั้งชื่อดวงดาวว่�
   //: Player: The name, yes. The spoon stays here.
   Player: ชื่อน่ะใช่ ส่วนช้อนวางไว้ตรงนั้น
 }
-//: Star: Is it usual that hands hurt? I’ve never had any before.
+//: Star: Is it usual for hands to hurt? I’ve never had any before.
 Star: มือนี่ปกติมันต้องเจ็บไหมครับ ผมเพิ่งเคยมี
 //: Player: They’re blue. Put something on them.
 Player: ม่วงหมดแล้ว หาอะไรมาใส่ซะ
-//: Narrator: Above the stove hang your mittens, the tea cosy and one man’s glove.
+//: Narrator: Above the stove hang your mittens, the tea cosy and one glove, a man’s.
 Narrator: เหนือเตามีของแขวนอยู่สามอย่าง ถุงมือไหมพรมของคุณ ผ้าคลุมกาน้ำชา กับถุงมือผู้ชายข้างเดียว
 CMD StartChooseItem hands
 * [FREE sl1_glove glove]

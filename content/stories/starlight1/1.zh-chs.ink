@@ -22,6 +22,9 @@ VAR hands = ""
 VAR told_truth = false
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+CMD ForceWearOutfit sl1_jersey
+CMD ForceWearBag default
 CMD FadeToBG lamp
 //: Narrator: The letter has four lines. Three of them praise the switch that will replace you.
 Narrator: 信有四行。三行都在夸那个要来顶替你的开关。
@@ -165,11 +168,11 @@ CMD EnterName star_name 给星星起个什么名字？
   //: Player: The name, yes. The spoon stays here.
   Player: 名字归你。勺子得留下。
 }
-//: Star: Is it usual that hands hurt? I’ve never had any before.
+//: Star: Is it usual for hands to hurt? I’ve never had any before.
 Star: 手都是会疼的吗？我以前没长过。
 //: Player: They’re blue. Put something on them.
 Player: 都冻青了。找点东西套上。
-//: Narrator: Above the stove hang your mittens, the tea cosy and one man’s glove.
+//: Narrator: Above the stove hang your mittens, the tea cosy and one glove, a man’s.
 Narrator: 炉子上方挂着你的连指手套、茶壶的保暖套，和一只男人的手套。
 CMD StartChooseItem hands
 * [FREE sl1_glove glove]

@@ -29,9 +29,10 @@ VAR scolded_sea = false
 
 CMD PlayMusic herring
 // Who reads this again may still be dressed for later.
-{outfit == "sl2_suit" or outfit == "sl2_velvet":
+{outfit != "sl1_wrap":
   CMD ForceWearOutfit sl1_jersey
 }
+CMD ForceWearBag default
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: يحتاج بيم إلى عشر دقائق ليصل. قضيتِ تسعًا منها تبحثين عن غطاء على مقاس رجل.
@@ -146,8 +147,8 @@ CMD ShowItem letter
   //: Star: What is a switch?
   Star: ما هو الزر؟
 }
-//: Player: It does what I do. It just doesn’t eat.
-Player: يفعل ما أفعله. لكنه لا يأكل.
+//: Player: A switch does what I do. It just doesn’t eat.
+Player: الزر يفعل ما أفعله. لكنه لا يأكل.
 //: Star: Does it know the word?
 Star: وهل يعرف الكلمة؟
 //: Player: No.
@@ -230,8 +231,8 @@ Star: انتبهي. أذناي.
   Player: وماذا يرى هناك؟ #fe_shy
   //: Star: A woman who swears at the gulls. Then she feeds them.
   Star: امرأة تشتم النوارس. ثم تطعمها.
-  //: Narrator: Thirty people are looking at the sky. He isn’t.
-  Narrator: ثلاثون شخصًا ينظرون إلى السماء. أما هو فلا.
+  //: Narrator: Thirty people are looking at the moon. He isn’t.
+  Narrator: ثلاثون شخصًا ينظرون إلى القمر. أما هو فلا.
   CMD PanToBG dome
 //: Look at your own kitchen
 * [FREE sl2_look انظري إلى مطبخك أنتِ]
@@ -349,7 +350,7 @@ Player: اسمع إذن.
 //: Narrator: For a minute it’s day. Down in the bay every rock has a shadow.
 Narrator: دقيقة واحدة من النهار. في الخليج صار لكل صخرة ظل.
 //: Narrator: Between two of them there’s a gap. A small boat turns its nose and comes through.
-Narrator: بين اثنين منها ممرّ. قارب صغير يدير أنفه ويعبر.
+Narrator: بين صخرتين منها ممرّ. قارب صغير يدير أنفه ويعبر.
 CMD ChangePhoneMode 1
 //: Pim: She’s through! She’s swearing! She’s fine!
 Pim: عبَرَت! إنها تشتم! إنها بخير! #fe_happy

@@ -29,9 +29,10 @@ VAR scolded_sea = false
 
 CMD PlayMusic herring
 // Who reads this again may still be dressed for later.
-{outfit == "sl2_suit" or outfit == "sl2_velvet":
+{outfit != "sl1_wrap":
   CMD ForceWearOutfit sl1_jersey
 }
+CMD ForceWearBag default
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: Pim met dix minutes à traverser. Vous en avez passé neuf à chercher un couvercle à la taille d’un homme.
@@ -146,8 +147,8 @@ CMD ShowItem letter
   //: Star: What is a switch?
   Star: Qu’est-ce qu’un interrupteur ?
 }
-//: Player: It does what I do. It just doesn’t eat.
-Player: Il fait ce que je fais. Seulement, il ne mange pas.
+//: Player: A switch does what I do. It just doesn’t eat.
+Player: Un interrupteur fait ce que je fais. Seulement, il ne mange pas.
 //: Star: Does it know the word?
 Star: Il connaît le mot ?
 //: Player: No.
@@ -230,8 +231,8 @@ Star: Attention. Mes oreilles.
   Player: Et qu’est-ce qu’on y voit ? #fe_shy
   //: Star: A woman who swears at the gulls. Then she feeds them.
   Star: Une femme qui insulte les mouettes. Ensuite, elle les nourrit.
-  //: Narrator: Thirty people are looking at the sky. He isn’t.
-  Narrator: Trente personnes regardent le ciel. Pas lui.
+  //: Narrator: Thirty people are looking at the moon. He isn’t.
+  Narrator: Trente personnes regardent la lune. Pas lui.
   CMD PanToBG dome
 //: Look at your own kitchen
 * [FREE sl2_look Regarder votre propre cuisine]
@@ -306,7 +307,7 @@ Player: Alors écoutez.
 //: Tell him how your boat sank
 * [FREE sl2_boat Lui raconter votre naufrage]
   //: Player: I launched it with a speech about safety at sea.
-  Player: Je l’ai mise à l’eau avec un discours sur la sécurité en mer.
+  Player: Ma barque, je l’ai mise à l’eau avec un discours sur la sécurité en mer.
   //: Player: I was standing in it.
   Player: J’étais debout dedans.
   //: Star: And?

@@ -24,9 +24,10 @@ VAR scolded_sea = false
 
 CMD PlayMusic herring
 // Who reads this again may still be dressed for later.
-{outfit == "sl2_suit" or outfit == "sl2_velvet":
+{outfit != "sl1_wrap":
   CMD ForceWearOutfit sl1_jersey
 }
+CMD ForceWearBag default
 CMD FadeToBG kitchen
 Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Player: This lady. What does she want with you?
@@ -92,7 +93,7 @@ CMD ShowItem letter
 - else:
   Star: What is a switch?
 }
-Player: It does what I do. It just doesn’t eat.
+Player: A switch does what I do. It just doesn’t eat.
 Star: Does it know the word?
 Player: No. #fe_sad
 Star: Then it’s only a light.
@@ -142,7 +143,7 @@ Star: Careful. My ears.
   Star: Nobody. So one looks down.
   Player: What is there to see? #fe_shy
   Star: A woman who swears at the gulls. Then she feeds them.
-  Narrator: Thirty people are looking at the sky. He isn’t.
+  Narrator: Thirty people are looking at the moon. He isn’t.
   CMD PanToBG dome
 * [FREE sl2_look Look at your own kitchen]
   Pim: That’s three coins.

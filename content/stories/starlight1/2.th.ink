@@ -29,9 +29,10 @@ VAR scolded_sea = false
 
 CMD PlayMusic herring
 // Who reads this again may still be dressed for later.
-{outfit == "sl2_suit" or outfit == "sl2_velvet":
+{outfit != "sl1_wrap":
   CMD ForceWearOutfit sl1_jersey
 }
+CMD ForceWearBag default
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: ปิมพายเรือข้ามมาใช้เวลาสิบนาที คุณหมดไปแล้วเก้า กับการหาฝาหม้อที่ครอบผู้ชายได้ทั้งตัว
@@ -146,8 +147,8 @@ CMD ShowItem letter
   //: Star: What is a switch?
   Star: สวิตช์คืออะไรครับ
 }
-//: Player: It does what I do. It just doesn’t eat.
-Player: มันทำงานเหมือนฉันทุกอย่าง แค่ไม่กินข้าว
+//: Player: A switch does what I do. It just doesn’t eat.
+Player: สวิตช์ทำงานเหมือนฉันทุกอย่าง แค่ไม่กินข้าว
 //: Star: Does it know the word?
 Star: มันพูดคำนั้นเป็นไหมครับ
 //: Player: No.
@@ -230,8 +231,8 @@ Star: ระวังครับ หูผม
   Player: ข้างล่างมีอะไรให้ดู #fe_shy
   //: Star: A woman who swears at the gulls. Then she feeds them.
   Star: มีผู้หญิงคนหนึ่งยืนด่านกนางนวล ด่าเสร็จก็ให้ข้าวมันกิน
-  //: Narrator: Thirty people are looking at the sky. He isn’t.
-  Narrator: คนสามสิบคนกำลังมองท้องฟ้า เขาไม่ได้มอง
+  //: Narrator: Thirty people are looking at the moon. He isn’t.
+  Narrator: คนสามสิบคนกำลังมองพระจันทร์ เขาไม่ได้มอง
   CMD PanToBG dome
 //: Look at your own kitchen
 * [FREE sl2_look ส่องครัวตัวเอง]

@@ -29,9 +29,10 @@ VAR scolded_sea = false
 
 CMD PlayMusic herring
 // Who reads this again may still be dressed for later.
-{outfit == "sl2_suit" or outfit == "sl2_velvet":
+{outfit != "sl1_wrap":
   CMD ForceWearOutfit sl1_jersey
 }
+CMD ForceWearBag default
 CMD FadeToBG kitchen
 //: Narrator: Pim needs ten minutes to row over. You’ve spent nine looking for a lid that fits a man.
 Narrator: 皮姆划过来要十分钟。有九分钟，你都在找一个扣得住大男人的锅盖。
@@ -146,8 +147,8 @@ CMD ShowItem letter
   //: Star: What is a switch?
   Star: 开关是什么？
 }
-//: Player: It does what I do. It just doesn’t eat.
-Player: 我干什么，它就干什么。只是不吃饭。
+//: Player: A switch does what I do. It just doesn’t eat.
+Player: 我干什么，开关就干什么。只是不吃饭。
 //: Star: Does it know the word?
 Star: 那个词，它会说吗？
 //: Player: No.
@@ -230,8 +231,8 @@ Star: 当心。我的耳朵。
   Player: 下面有什么好看的？ #fe_shy
   //: Star: A woman who swears at the gulls. Then she feeds them.
   Star: 有个女人，天天骂海鸥。骂完了，又喂它们。
-  //: Narrator: Thirty people are looking at the sky. He isn’t.
-  Narrator: 三十个人都在看天。他没有。
+  //: Narrator: Thirty people are looking at the moon. He isn’t.
+  Narrator: 三十个人都在看月亮。他没有。
   CMD PanToBG dome
 //: Look at your own kitchen
 * [FREE sl2_look 看看自己家的厨房]

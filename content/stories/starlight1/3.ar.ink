@@ -36,6 +36,10 @@ VAR counted = false     // counted the stairs with him; otherwise she knocked on
 VAR dressed = ""        // what she wore for soup, at four in the morning
 
 CMD PlayMusic undertow
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl2_suit
+}
 CMD FadeToBG kitchen
 //: Narrator: There are four cups on the table. You own three.
 Narrator: على المائدة أربعة فناجين. لا تملكين إلا ثلاثة.
@@ -107,8 +111,8 @@ Father: المنارة؟ الضباب هنا كثيف كالصوف. سأتأخر
 Narrator: منذ أحد عشر شتاءً وأنتِ تعرفين ماذا ستقولين.
 //: Player: Have you got your scarf on?
 Player: هل لففتَ وشاحك؟ #fe_sad
-//: Father: I’ve got one glove on. The other’s with you, on the log. Don’t let the soup near it.
-Father: في يدي قفاز واحد. الآخر عندك، على السجل. أبعدي الحساء عنه.
+//: Father: Yes, but I’ve lost a glove. The other’s with you, on the log. Don’t let the soup near it.
+Father: نعم، لكني أضعتُ قفازًا. الآخر عندك، على السجل. أبعدي الحساء عنه.
 //: Player: I won’t.
 Player: سأبعده.
 //: Father: Are the three men home?
@@ -176,7 +180,7 @@ Delamere: قلّما يدعوني أحد. وضعتُها على مائدتي. ل
 -
 //: Delamere: A quarter past six, then. I’ll wait on the stairs. Don’t get up.
 Delamere: في السادسة والربع إذن. سأنتظر على الدرج. لا تقومي من أجلي.
-//: Narrator: She takes her cup along. Outside, the sea moves over to make room for her.
+//: Narrator: She takes her cup with her. Outside, the sea moves over to make room for her.
 Narrator: تأخذ فنجانها معها. في الخارج يتزحزح البحر ليفسح لها مكانًا.
 
 CMD PlayMusic herring
@@ -212,9 +216,9 @@ Player: لا.
 Narrator: فوق الشعاب يميل على الحافة لينظر.
 //: Player: Don’t fall in. Again.
 Player: إياك أن تسقط. مرة ثانية.
-//: Narrator: He laughs, and the light goes down, all the forty fathoms.
+//: Narrator: He laughs, and the light goes down, all forty fathoms.
 Narrator: يضحك، فينزل الضوء حتى القاع، أربعين قامة كاملة.
-//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s laying a second plate.
+//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s setting out a second plate.
 Narrator: في القاع مائدة طويلة بيضاء. رجل يدور حولها. إنه يضع صحنًا ثانيًا.
 //: Narrator: From up here, he’s as small as a spoon.
 Narrator: من هنا يبدو بحجم ملعقة.
@@ -312,7 +316,7 @@ Narrator: البرد شديد في الأعلى. وياقته مفتوحة، ك�
   Player: أنا أجيد التعامل مع الناس.
   //: Star: I’m sorry. It’s the way you say it.
   Star: المعذرة. إنها طريقتك في قولها. #fe_happy
-  //: Narrator: The thread goes through at the first try.
+  //: Narrator: The thread goes through on the first try.
   Narrator: يدخل الخيط من أول محاولة.
   //: Player: Hold still.
   Player: لا تتحرك.
@@ -367,7 +371,7 @@ Delamere: أنتِ مضحكة جدًا، بالمناسبة. أسمع كل شي�
 Player: أحد عشر عامًا، ولم يضحك أحد.
 //: Delamere: I have, dear. You took it for the surf.
 Delamere: أنا ضحكتُ يا عزيزتي. ظننتِني الموج. #fe_shy
-//: Player: My father has laid a second plate.
+//: Player: My father has set out a second plate.
 Player: أبي وضع صحنًا ثانيًا. #fe_sad
 //: Delamere: Yes. At first I thought it was for me.
 Delamere: نعم. في البداية ظننتُه لي. #fe_sad
@@ -490,8 +494,8 @@ CMD OpenCloset late sl1_jersey dressed
 - else:
   //: Star: You’ve changed.
   Star: بدّلتِ ثيابك.
-  //: Player: It’s the same kind of jersey.
-  Player: إنها كنزة من النوع نفسه.
+  //: Player: It’s only a jersey.
+  Player: إنها مجرد كنزة.
   //: Star: This one has both elbows.
   Star: لكن هذه بمرفقين. #fe_shy
 }
@@ -625,7 +629,7 @@ Narrator: يغيب ضوؤه عند المنعطف. يحتفظ به الجدار 
   Player: ستّ وثلاثون.
   //: Star: Thirty-five.
   Star: خمس وثلاثون.
-  //: Narrator: So you go down together, each with every second stair. The last one is his.
+  //: Narrator: So you go down together, taking turns. The last stair is his.
   Narrator: هكذا تنزلان معًا، درجة لك ودرجة له. والأخيرة له.
 //: Run after him
 * [FREE sl3_run اركضي وراءه]

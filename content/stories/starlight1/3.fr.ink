@@ -36,6 +36,10 @@ VAR counted = false     // counted the stairs with him; otherwise she knocked on
 VAR dressed = ""        // what she wore for soup, at four in the morning
 
 CMD PlayMusic undertow
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl2_suit
+}
 CMD FadeToBG kitchen
 //: Narrator: There are four cups on the table. You own three.
 Narrator: Sur la table, il y a quatre tasses. Vous en possédez trois.
@@ -81,7 +85,7 @@ Delamere: J’étais là avant les articles, ma chère.
 //: Delamere: But I’ve had your tea, and I don’t like to owe anybody anything.
 Delamere: Mais j’ai bu votre thé, et je n’aime pas être en reste.
 //: Delamere: So I’ll leave you one of them. One comes down with me, one stays for breakfast.
-Delamere: Je vous laisserai donc l’un des deux pour le petit déjeuner. L’autre descend avec moi.
+Delamere: Je vous laisserai donc l’un des deux pour le petit-déjeuner. L’autre descend avec moi.
 //: Narrator: She says it as one offers somebody the last biscuit.
 Narrator: Elle dit cela comme on vous propose le dernier biscuit.
 //: Player: When?
@@ -107,8 +111,8 @@ Father: Allô, le phare ? Une vraie purée de pois, par ici. J’aurai dix minu
 Narrator: Depuis onze hivers, vous savez ce que vous lui diriez.
 //: Player: Have you got your scarf on?
 Player: Tu as mis ton écharpe ? #fe_sad
-//: Father: I’ve got one glove on. The other’s with you, on the log. Don’t let the soup near it.
-Father: J’ai mis un gant. L’autre est resté là-haut, sur le registre. Tiens-le loin de la soupe.
+//: Father: Yes, but I’ve lost a glove. The other’s with you, on the log. Don’t let the soup near it.
+Father: Oui, mais j’ai perdu un gant. L’autre est resté là-haut, sur le registre. Tiens-le loin de la soupe.
 //: Player: I won’t.
 Player: Promis.
 //: Father: Are the three men home?
@@ -176,7 +180,7 @@ Delamere: On ne m’invite pas souvent. Je les ai mises sur ma table. En bas, ri
 -
 //: Delamere: A quarter past six, then. I’ll wait on the stairs. Don’t get up.
 Delamere: À six heures et quart, donc. J’attendrai dans l’escalier. Ne vous dérangez pas.
-//: Narrator: She takes her cup along. Outside, the sea moves over to make room for her.
+//: Narrator: She takes her cup with her. Outside, the sea moves over to make room for her.
 Narrator: Elle emporte sa tasse. Dehors, la mer se pousse un peu pour lui faire de la place.
 
 CMD PlayMusic herring
@@ -212,9 +216,9 @@ Player: Non.
 Narrator: Au-dessus du récif, il se penche pour regarder.
 //: Player: Don’t fall in. Again.
 Player: Ne tombe pas à l’eau. Celle-là, tu l’as déjà faite.
-//: Narrator: He laughs, and the light goes down, all the forty fathoms.
+//: Narrator: He laughs, and the light goes down, all forty fathoms.
 Narrator: Il rit, et sa lumière descend jusqu’en bas. Quarante brasses.
-//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s laying a second plate.
+//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s setting out a second plate.
 Narrator: Au fond, il y a une longue table blanche. Un homme en fait le tour. Il met une deuxième assiette.
 //: Narrator: From up here, he’s as small as a spoon.
 Narrator: D’ici, il est petit comme une cuillère.
@@ -312,7 +316,7 @@ Narrator: Il fait froid, ici. Son col est ouvert, comme toujours.
   Player: J’ai le contact facile.
   //: Star: I’m sorry. It’s the way you say it.
   Star: Pardon. C’est ta façon de le dire. #fe_happy
-  //: Narrator: The thread goes through at the first try.
+  //: Narrator: The thread goes through on the first try.
   Narrator: Le fil passe du premier coup.
   //: Player: Hold still.
   Player: Ne bouge pas.
@@ -367,7 +371,7 @@ Delamere: Au fait, vous êtes très drôle. J’entends tout, par le puits.
 Player: En onze ans, personne n’a jamais ri.
 //: Delamere: I have, dear. You took it for the surf.
 Delamere: Moi si, ma chère. Vous preniez cela pour le ressac. #fe_shy
-//: Player: My father has laid a second plate.
+//: Player: My father has set out a second plate.
 Player: Mon père a mis une deuxième assiette. #fe_sad
 //: Delamere: Yes. At first I thought it was for me.
 Delamere: Oui. Au début, j’ai cru qu’elle était pour moi. #fe_sad
@@ -490,8 +494,8 @@ CMD OpenCloset late sl1_jersey dressed
 - else:
   //: Star: You’ve changed.
   Star: Tu t’es changée.
-  //: Player: It’s the same kind of jersey.
-  Player: C’est le même genre de chandail.
+  //: Player: It’s only a jersey.
+  Player: Ce n’est qu’un chandail.
   //: Star: This one has both elbows.
   Star: Celui-ci a ses deux coudes. #fe_shy
 }
@@ -542,7 +546,7 @@ CMD Breadcrumb 4
   //: Star: Is there any more soup?
   Star: Il reste de la soupe ? #fe_happy
   //: Narrator: It’s the best fifty minutes that anybody ever got for shouting.
-  Narrator: On n’a jamais rien obtenu de meilleur en criant que ces cinquante minutes.
+  Narrator: Ce sont les cinquante plus belles minutes qu’on ait jamais gagnées à crier.
 - else:
   //: Delamere: I go by the moon, dear. But it was a sweet thought.
   Delamere: Je me règle sur la lune, ma chère. Mais l’intention était charmante.
@@ -625,7 +629,7 @@ Narrator: Sa lumière disparaît au tournant. Le mur la garde encore un instant.
   Player: Trente-six.
   //: Star: Thirty-five.
   Star: Trente-cinq.
-  //: Narrator: So you go down together, each with every second stair. The last one is his.
+  //: Narrator: So you go down together, taking turns. The last stair is his.
   Narrator: Vous descendez ainsi ensemble, chacun une marche sur deux. La dernière est pour lui.
 //: Run after him
 * [FREE sl3_run Courir après lui]

@@ -30,6 +30,10 @@ VAR counted = false     // counted the stairs with him; otherwise she knocked on
 VAR dressed = ""        // what she wore for soup, at four in the morning
 
 CMD PlayMusic undertow
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl2_suit
+}
 CMD FadeToBG kitchen
 Narrator: There are four cups on the table. You own three.
 Delamere: I brought one from the Augusta. They had finished.
@@ -69,7 +73,7 @@ CMD ChangePhoneMode 1
 Father: Lighthouse? It’s thick as wool out here. I’ll be ten minutes late. #fe_happy
 Narrator: For eleven winters you’ve known what you would say.
 Player: Have you got your scarf on? #fe_sad
-Father: I’ve got one glove on. The other’s with you, on the log. Don’t let the soup near it.
+Father: Yes, but I’ve lost a glove. The other’s with you, on the log. Don’t let the soup near it.
 Player: I won’t.
 Father: Are the three men home?
 Player: They’re home.
@@ -107,7 +111,7 @@ Delamere: I’m not often asked out. I put them on my table. Nothing else burns 
   Delamere: I always wondered what there’d be. #fe_happy
 -
 Delamere: A quarter past six, then. I’ll wait on the stairs. Don’t get up.
-Narrator: She takes her cup along. Outside, the sea moves over to make room for her.
+Narrator: She takes her cup with her. Outside, the sea moves over to make room for her.
 
 CMD PlayMusic herring
 CMD PanToBG stairs
@@ -128,8 +132,8 @@ Player: No.
 -
 Narrator: Over the reef he leans out to look.
 Player: Don’t fall in. Again.
-Narrator: He laughs, and the light goes down, all the forty fathoms.
-Narrator: At the bottom stands a long white table. A man is walking round it. He’s laying a second plate.
+Narrator: He laughs, and the light goes down, all forty fathoms.
+Narrator: At the bottom stands a long white table. A man is walking round it. He’s setting out a second plate.
 Narrator: From up here, he’s as small as a spoon.
 Star: You’re leaning a long way out. #fe_surprised
 Player: I’m only looking.
@@ -182,7 +186,7 @@ Narrator: It’s cold up here. His collar is open, as always.
   Star: Then say something.
   Player: I’m good with people.
   Star: I’m sorry. It’s the way you say it. #fe_happy
-  Narrator: The thread goes through at the first try.
+  Narrator: The thread goes through on the first try.
   Player: Hold still.
   Star: I held still for nine thousand years. It was easier. #fe_shy
   Narrator: To bite off the thread, you have to lean your head against him.
@@ -213,7 +217,7 @@ Delamere: A ship, once. They were so rude about the state of it.
 Delamere: You’re very funny, by the way. I hear it all, through the well.
 Player: In eleven years, nobody’s ever laughed.
 Delamere: I have, dear. You took it for the surf. #fe_shy
-Player: My father has laid a second plate. #fe_sad
+Player: My father has set out a second plate. #fe_sad
 Delamere: Yes. At first I thought it was for me. #fe_sad
 Narrator: You both look into your cups. That’s what they’re for.
 Player: What would you take for them? For both?
@@ -291,7 +295,7 @@ CMD OpenCloset late sl1_jersey dressed
   Player: It was on top. #fe_shy
 - else:
   Star: You’ve changed.
-  Player: It’s the same kind of jersey.
+  Player: It’s only a jersey.
   Star: This one has both elbows. #fe_shy
 }
 Star: Is supper always like this?
@@ -369,7 +373,7 @@ Narrator: His light goes round the bend. The wall keeps it for a moment.
   ~ counted = true
   Player: Thirty-six.
   Star: Thirty-five.
-  Narrator: So you go down together, each with every second stair. The last one is his.
+  Narrator: So you go down together, taking turns. The last stair is his.
 * [FREE sl3_run Run after him]
   Narrator: You get as far as stair nineteen. There the water stands, upright, like a door.
   Narrator: You knock. After a while, somebody knocks back.

@@ -36,6 +36,10 @@ VAR counted = false     // counted the stairs with him; otherwise she knocked on
 VAR dressed = ""        // what she wore for soup, at four in the morning
 
 CMD PlayMusic undertow
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl2_suit
+}
 CMD FadeToBG kitchen
 //: Narrator: There are four cups on the table. You own three.
 Narrator: บนโต๊ะมีถ้วยชาสี่ใบ บ้านคุณมีแค่สาม
@@ -107,8 +111,8 @@ Father: ประภาคาร ได้ยินไหม ข้างนอ�
 Narrator: คำแรกที่จะพูดกับพ่อ คุณเตรียมไว้สิบเอ็ดฤดูหนาวแล้ว
 //: Player: Have you got your scarf on?
 Player: พ่อพันผ้าพันคอหรือเปล่า #fe_sad
-//: Father: I’ve got one glove on. The other’s with you, on the log. Don’t let the soup near it.
-Father: ถุงมือใส่อยู่ข้างเดียว อีกข้างอยู่กับลูก บนสมุดเวร อย่าให้เลอะซุปล่ะ
+//: Father: Yes, but I’ve lost a glove. The other’s with you, on the log. Don’t let the soup near it.
+Father: พันแล้ว แต่ถุงมือหายไปข้างหนึ่ง อีกข้างอยู่กับลูก บนสมุดเวร อย่าให้เลอะซุปล่ะ
 //: Player: I won’t.
 Player: ไม่เลอะหรอก
 //: Father: Are the three men home?
@@ -176,7 +180,7 @@ Delamere: ไม่ค่อยมีใครชวนดิฉันไปไ�
 -
 //: Delamere: A quarter past six, then. I’ll wait on the stairs. Don’t get up.
 Delamere: งั้นหกโมงสิบห้านะคะ ดิฉันรอที่บันได ไม่ต้องลุกมาส่งค่ะ
-//: Narrator: She takes her cup along. Outside, the sea moves over to make room for her.
+//: Narrator: She takes her cup with her. Outside, the sea moves over to make room for her.
 Narrator: เธอถือถ้วยชาออกไปด้วย ข้างนอก ทะเลขยับที่ให้เธอนั่ง
 
 CMD PlayMusic herring
@@ -212,9 +216,9 @@ Player: ไม่ได้
 Narrator: พอลอยมาเหนือหินโสโครก เขาก็ชะโงกลงไปดู
 //: Player: Don’t fall in. Again.
 Player: อย่าตกลงไปล่ะ ครั้งเดียวก็เกินพอ
-//: Narrator: He laughs, and the light goes down, all the forty fathoms.
+//: Narrator: He laughs, and the light goes down, all forty fathoms.
 Narrator: เขาหัวเราะ แล้วแสงก็ดิ่งลงไปจนถึงก้น สี่สิบวาเต็ม ๆ
-//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s laying a second plate.
+//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s setting out a second plate.
 Narrator: ข้างล่างมีโต๊ะขาวตัวยาว ผู้ชายคนหนึ่งเดินรอบโต๊ะ วางจานใบที่สอง
 //: Narrator: From up here, he’s as small as a spoon.
 Narrator: มองจากตรงนี้ เขาตัวเท่าช้อน
@@ -312,7 +316,7 @@ Narrator: บนนี้หนาว คอเสื้อเขาเปิด
   Player: ฉันเป็นคนเข้ากับคนง่าย
   //: Star: I’m sorry. It’s the way you say it.
   Star: ขอโทษครับ มันอยู่ที่วิธีพูด #fe_happy
-  //: Narrator: The thread goes through at the first try.
+  //: Narrator: The thread goes through on the first try.
   Narrator: ด้ายเข้ารูเข็มในทีเดียว
   //: Player: Hold still.
   Player: อยู่นิ่ง ๆ
@@ -367,7 +371,7 @@ Delamere: ว่าแต่คุณตลกมากนะคะ ดิฉั
 Player: สิบเอ็ดปี ไม่เคยมีใครหัวเราะสักคน
 //: Delamere: I have, dear. You took it for the surf.
 Delamere: โธ่ แม่คุณ ก็ดิฉันไงคะ คุณนึกว่าเสียงคลื่น #fe_shy
-//: Player: My father has laid a second plate.
+//: Player: My father has set out a second plate.
 Player: พ่อฉันวางจานใบที่สองไว้ #fe_sad
 //: Delamere: Yes. At first I thought it was for me.
 Delamere: ค่ะ ตอนแรกดิฉันนึกว่าวางให้ดิฉัน #fe_sad
@@ -490,8 +494,8 @@ CMD OpenCloset late sl1_jersey dressed
 - else:
   //: Star: You’ve changed.
   Star: คุณเปลี่ยนไปนะครับ
-  //: Player: It’s the same kind of jersey.
-  Player: ก็เสื้อแบบเดิม
+  //: Player: It’s only a jersey.
+  Player: ก็แค่เสื้อธรรมดา
   //: Star: This one has both elbows.
   Star: แต่ตัวนี้มีศอกครบสองข้าง #fe_shy
 }
@@ -625,7 +629,7 @@ Narrator: แสงของเขาเลี้ยวลับโค้งบ�
   Player: สามสิบหก
   //: Star: Thirty-five.
   Star: สามสิบห้า
-  //: Narrator: So you go down together, each with every second stair. The last one is his.
+  //: Narrator: So you go down together, taking turns. The last stair is his.
   Narrator: คุณกับเขาลงไปด้วยกันอย่างนั้น นับสลับกันคนละขั้น ขั้นสุดท้ายเป็นของเขา
 //: Run after him
 * [FREE sl3_run วิ่งตามเขาไป]

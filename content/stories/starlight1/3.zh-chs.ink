@@ -36,6 +36,10 @@ VAR counted = false     // counted the stairs with him; otherwise she knocked on
 VAR dressed = ""        // what she wore for soup, at four in the morning
 
 CMD PlayMusic undertow
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl2_suit
+}
 CMD FadeToBG kitchen
 //: Narrator: There are four cups on the table. You own three.
 Narrator: 桌上有四只杯子。你家只有三只。
@@ -107,8 +111,8 @@ Father: 灯塔吗？外头这雾，厚得能织毛衣。我晚十分钟到。 #f
 Narrator: 第一句话该说什么，你想了十一个冬天。
 //: Player: Have you got your scarf on?
 Player: 围巾围上了吗？ #fe_sad
-//: Father: I’ve got one glove on. The other’s with you, on the log. Don’t let the soup near it.
-Father: 手套戴着一只。另一只在你那儿，搁在日志上。别让汤溅着。
+//: Father: Yes, but I’ve lost a glove. The other’s with you, on the log. Don’t let the soup near it.
+Father: 围上了，可手套丢了一只。另一只在你那儿，搁在日志上。别让汤溅着。
 //: Player: I won’t.
 Player: 不会的。
 //: Father: Are the three men home?
@@ -176,7 +180,7 @@ Delamere: 很少有人请我吃饭。我把它们摆在桌上。下面别的都�
 -
 //: Delamere: A quarter past six, then. I’ll wait on the stairs. Don’t get up.
 Delamere: 那就六点一刻。我在楼梯上等。请留步。
-//: Narrator: She takes her cup along. Outside, the sea moves over to make room for her.
+//: Narrator: She takes her cup with her. Outside, the sea moves over to make room for her.
 Narrator: 她把杯子也带走了。外面，海往边上挪了挪，给她腾地方。
 
 CMD PlayMusic herring
@@ -212,9 +216,9 @@ Player: 别问。
 Narrator: 到了礁石上方，他探出身子往下看。
 //: Player: Don’t fall in. Again.
 Player: 别掉下去。你有前科。
-//: Narrator: He laughs, and the light goes down, all the forty fathoms.
+//: Narrator: He laughs, and the light goes down, all forty fathoms.
 Narrator: 他笑了。光往下沉，一直沉到四十英寻的海底。
-//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s laying a second plate.
+//: Narrator: At the bottom stands a long white table. A man is walking round it. He’s setting out a second plate.
 Narrator: 海底摆着一张白色的长桌。有个人绕着桌子走。他在摆第二只碗。
 //: Narrator: From up here, he’s as small as a spoon.
 Narrator: 从上面看，他只有勺子那么大。
@@ -312,7 +316,7 @@ Narrator: 塔顶上冷。他的领口照旧敞着。
   Player: 我这人，人缘很好。
   //: Star: I’m sorry. It’s the way you say it.
   Star: 对不起。你说得太一本正经了。 #fe_happy
-  //: Narrator: The thread goes through at the first try.
+  //: Narrator: The thread goes through on the first try.
   Narrator: 线一下就穿过去了。
   //: Player: Hold still.
   Player: 别动。
@@ -367,7 +371,7 @@ Delamere: 对了，您真风趣。我在井里，句句都听着呢。
 Player: 十一年了，从来没人笑过。
 //: Delamere: I have, dear. You took it for the surf.
 Delamere: 我笑过呀，亲爱的。您以为是浪。 #fe_shy
-//: Player: My father has laid a second plate.
+//: Player: My father has set out a second plate.
 Player: 我爸摆了第二只碗。 #fe_sad
 //: Delamere: Yes. At first I thought it was for me.
 Delamere: 是啊。起先，我还以为是给我的。 #fe_sad
@@ -490,8 +494,8 @@ CMD OpenCloset late sl1_jersey dressed
 - else:
   //: Star: You’ve changed.
   Star: 你换衣服了。
-  //: Player: It’s the same kind of jersey.
-  Player: 还是那种毛衣。
+  //: Player: It’s only a jersey.
+  Player: 不过是件毛衣。
   //: Star: This one has both elbows.
   Star: 这件，两个胳膊肘都在。 #fe_shy
 }
@@ -625,7 +629,7 @@ Narrator: 他的光拐过了弯。墙又把它留了一会儿。
   Player: 三十六。
   //: Star: Thirty-five.
   Star: 三十五。
-  //: Narrator: So you go down together, each with every second stair. The last one is his.
+  //: Narrator: So you go down together, taking turns. The last stair is his.
   Narrator: 你们就这样一起往下走，你一级，他一级。最后一级是他的。
 //: Run after him
 * [FREE sl3_run 追上去]

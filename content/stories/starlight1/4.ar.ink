@@ -36,6 +36,10 @@ VAR knot_opens = false  // tied him up with a knot that he can open
 VAR evening = ""        // what she wore when the sea came to supper
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Your father has been at the bottom of the sea for eleven winters. Now he’s in the doorway, dripping.
 Narrator: قضى أبوك أحد عشر شتاءً في قاع البحر. وها هو عند الباب، يقطر ماءً.
@@ -216,7 +220,7 @@ Player: «قلّما يدعوني أحد.» #fe_surprised
 CMD ChangeInnerMonologueMode 0
 //: Player: How do you spell Delamere?
 Player: كيف تُكتب ديلامير؟
-//: Father: As one says it. With an e at the end that drags a little.
+//: Father: The way it sounds. With an e at the end that drags a little.
 Father: كما تُنطق. ولا تنسي المدّ.
 //: Narrator: “Mrs. Delamere. Supper at seven. You may bring one guest.”
 Narrator: «السيدة ديلامير. العشاء في السابعة. يمكنك أن تصحبي ضيفًا واحدًا.»
@@ -313,7 +317,7 @@ Narrator: خلفها يضيء الدرج، من الأسفل.
 Star: تسع وثلاثون. أربعون.
 //: Star: Good evening. I’m sorry I’m late for supper.
 Star: مساء الخير. آسف، تأخرتُ عن العشاء.
-//: Narrator: There are things that one says then. You’ve had all day to think of them.
+//: Narrator: There are things that one says at such a moment. You’ve had all day to think of them.
 Narrator: هناك كلام يُقال في لحظة كهذه. كان أمامك النهار كله لتجديه.
 //: Player: There’s potatoes.
 Player: عندنا بطاطا. #fe_shy
@@ -345,8 +349,8 @@ Narrator: يصير لكل ملعقة في المطبخ ظل. وفي المينا
 
 CMD PlayMusic herring
 CMD Breadcrumb 3
-//: Narrator: You own two chairs. Pim sits on the onions, your father on the coal.
-Narrator: عندك كرسيان. يجلس بيم على البصل، وأبوك على الفحم.
+//: Narrator: You own three chairs. Pim sits on the onions, your father on the coal.
+Narrator: عندك ثلاثة كراسي. يجلس بيم على البصل، وأبوك على الفحم.
 //: Delamere: I’ve been reading your tablecloth. I know the feeling.
 Delamere: كنتُ أقرأ مفرشك. أعرف هذا الشعور.
 //: Delamere: And you’re the young man with the lantern. You row over me every night, with a bun.
@@ -354,7 +358,7 @@ Delamere: وأنت الشاب صاحب الفانوس. تجدّف فوقي كل 
 //: Pim: That’s me, madam.
 Pim: أنا هو يا سيدتي. #fe_shy
 //: Delamere: I always hoped that it was for me.
-Delamere: كنتُ أرجو دائمًا أن تكون لي.
+Delamere: كنتُ أرجو دائمًا أن تكون الفطيرة لي.
 //: Narrator: Pim has sold buns to the whole coast. This one he takes out of his pocket and gives away.
 Narrator: باع بيم الفطائر للساحل كله. هذه يخرجها من جيبه ويهديها.
 //: Father: And you, young man? What do you do?
@@ -425,8 +429,8 @@ Narrator: تملئين صحنه حتى الحافة. ويمدّ أبوك صحن�
 Delamere: أظن أنهما شبعا.
 //: Player: A guest goes when he’s had enough. Not when the one who brought him has.
 Player: الضيف يقوم حين يشبع هو. لا حين يشبع من جاء به. #fe_angry
-//: Delamere: I see. You asked me to supper in order to rob me.
-Delamere: فهمتُ. دعوتِني إلى العشاء لتسرقيني.
+//: Delamere: I see. You asked me to supper in order to rob me?
+Delamere: فهمتُ. دعوتِني إلى العشاء لتسرقيني؟
 //: Narrator: It grows very quiet. Under the table, the water is up to your knees, and it’s holding its breath.
 Narrator: يسود الصمت. تحت المائدة وصل الماء إلى ركبتيك، وهو يحبس أنفاسه.
 //: Narrator: Your father hums, as he always does before the weather.
@@ -580,7 +584,7 @@ Player: لا تتحرك. أنا أربطك. #fe_shy
   CMD FadeToBG lamp
 //: Hold the line
 * [FREE sl4_hold أمسكي الحبل]
-  //: Narrator: You let him up, arm by arm. The line runs warm through your hands.
+  //: Narrator: You let him up, an arm’s length at a time. The line runs warm through your hands.
   Narrator: ترخين له الحبل، ذراعًا ذراعًا. يمرّ دافئًا بين يديك.
   //: Narrator: High above you, he pulls once. You pull once.
   Narrator: عاليًا فوقك، يشدّ مرة. تشدّين مرة.

@@ -36,6 +36,10 @@ VAR knot_opens = false  // tied him up with a knot that he can open
 VAR evening = ""        // what she wore when the sea came to supper
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Your father has been at the bottom of the sea for eleven winters. Now he’s in the doorway, dripping.
 Narrator: Votre père a passé onze hivers au fond de la mer. Maintenant, il goutte sur le seuil de la cuisine.
@@ -216,7 +220,7 @@ Player: « On ne m’invite pas souvent. » #fe_surprised
 CMD ChangeInnerMonologueMode 0
 //: Player: How do you spell Delamere?
 Player: Delamer, ça s’écrit comment ?
-//: Father: As one says it. With an e at the end that drags a little.
+//: Father: The way it sounds. With an e at the end that drags a little.
 Father: Comme ça se prononce. Tout attaché : elle ne lâche rien.
 //: Narrator: “Mrs. Delamere. Supper at seven. You may bring one guest.”
 Narrator: « Madame Delamer. Souper à sept heures. Vous pouvez amener un invité. »
@@ -313,7 +317,7 @@ Narrator: Derrière elle, l’escalier s’éclaire, par le bas.
 Star: Trente-neuf. Quarante.
 //: Star: Good evening. I’m sorry I’m late for supper.
 Star: Bonsoir. Pardon, je suis en retard pour le souper.
-//: Narrator: There are things that one says then. You’ve had all day to think of them.
+//: Narrator: There are things that one says at such a moment. You’ve had all day to think of them.
 Narrator: Il y a des choses qu’on dit, dans ces cas-là. Vous avez eu toute la journée pour y penser.
 //: Player: There’s potatoes.
 Player: Il y a des pommes de terre. #fe_shy
@@ -345,8 +349,8 @@ Narrator: Chaque cuillère de la cuisine projette une ombre. Au port, les coqs s
 
 CMD PlayMusic herring
 CMD Breadcrumb 3
-//: Narrator: You own two chairs. Pim sits on the onions, your father on the coal.
-Narrator: Vous avez deux chaises. Pim s’assied sur les oignons, votre père sur le charbon.
+//: Narrator: You own three chairs. Pim sits on the onions, your father on the coal.
+Narrator: Vous avez trois chaises. Pim s’assied sur les oignons, votre père sur le charbon.
 //: Delamere: I’ve been reading your tablecloth. I know the feeling.
 Delamere: J’ai lu votre nappe. Comme je vous comprends.
 //: Delamere: And you’re the young man with the lantern. You row over me every night, with a bun.
@@ -425,7 +429,7 @@ Narrator: Vous remplissez son assiette à ras bord. Votre père tend la sienne a
 Delamere: Je crois que ces messieurs ont fini.
 //: Player: A guest goes when he’s had enough. Not when the one who brought him has.
 Player: Un invité part quand il a fini. Pas quand celui qui l’a amené se lève de table. #fe_angry
-//: Delamere: I see. You asked me to supper in order to rob me.
+//: Delamere: I see. You asked me to supper in order to rob me?
 Delamere: Je vois. Vous m’avez invitée à souper pour me voler ?
 //: Narrator: It grows very quiet. Under the table, the water is up to your knees, and it’s holding its breath.
 Narrator: Un grand silence se fait. Sous la table, l’eau vous arrive aux genoux, et elle retient son souffle.
@@ -580,7 +584,7 @@ Player: Ne bouge pas. Je t’attache. #fe_shy
   CMD FadeToBG lamp
 //: Hold the line
 * [FREE sl4_hold Tenir le fil]
-  //: Narrator: You let him up, arm by arm. The line runs warm through your hands.
+  //: Narrator: You let him up, an arm’s length at a time. The line runs warm through your hands.
   Narrator: Vous le laissez monter, brasse après brasse. Le fil court, tiède, entre vos mains.
   //: Narrator: High above you, he pulls once. You pull once.
   Narrator: Tout là-haut, au bout du fil, il tire une fois. Vous tirez une fois.
@@ -609,7 +613,7 @@ CMD FadeToBG kitchen
 //: Narrator: At dawn you haul him in. He smells of frost, and he’s hungry.
 Narrator: À l’aube, vous ramenez le fil, et votre invité au bout. Il sent le givre, et il a faim.
 //: Star: What comes after breakfast?
-Star: Qu’est-ce qu’il y a, après le petit déjeuner ?
+Star: Qu’est-ce qu’il y a, après le petit-déjeuner ?
 //: Player: The washing-up.
 Player: La vaisselle.
 //: Star: Good.

@@ -30,6 +30,10 @@ VAR knot_opens = false  // tied him up with a knot that he can open
 VAR evening = ""        // what she wore when the sea came to supper
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 Narrator: Your father has been at the bottom of the sea for eleven winters. Now he’s in the doorway, dripping.
 Player: Wipe your feet. #fe_sad
@@ -129,7 +133,7 @@ Player: “There was no name on them.”
 Player: “I’m not often asked out.” #fe_surprised
 CMD ChangeInnerMonologueMode 0
 Player: How do you spell Delamere?
-Father: As one says it. With an e at the end that drags a little.
+Father: The way it sounds. With an e at the end that drags a little.
 Narrator: “Mrs. Delamere. Supper at seven. You may bring one guest.”
 Narrator: Forty-three letters. Until tonight, your wrist only knew six.
 CMD ChangePhoneMode 1
@@ -188,7 +192,7 @@ Delamere: You said that I might bring somebody. He’s the only one who’s dry.
 Narrator: Behind her the stairs grow light, from below.
 Star: Thirty-nine. Forty.
 Star: Good evening. I’m sorry I’m late for supper.
-Narrator: There are things that one says then. You’ve had all day to think of them.
+Narrator: There are things that one says at such a moment. You’ve had all day to think of them.
 Player: There’s potatoes. #fe_shy
 Star: Good. #fe_happy
 Narrator: Every spoon in the kitchen throws a shadow. In the harbour, the roosters begin to crow.
@@ -210,7 +214,7 @@ Narrator: Every spoon in the kitchen throws a shadow. In the harbour, the rooste
 
 CMD PlayMusic herring
 CMD Breadcrumb 3
-Narrator: You own two chairs. Pim sits on the onions, your father on the coal.
+Narrator: You own three chairs. Pim sits on the onions, your father on the coal.
 Delamere: I’ve been reading your tablecloth. I know the feeling.
 Delamere: And you’re the young man with the lantern. You row over me every night, with a bun.
 Pim: That’s me, madam. #fe_shy
@@ -251,7 +255,7 @@ Player: Yes.
 Narrator: You fill his plate to the brim. Your father holds out his, too.
 Delamere: I think they’ve had enough.
 Player: A guest goes when he’s had enough. Not when the one who brought him has. #fe_angry
-Delamere: I see. You asked me to supper in order to rob me.
+Delamere: I see. You asked me to supper in order to rob me?
 Narrator: It grows very quiet. Under the table, the water is up to your knees, and it’s holding its breath.
 Narrator: Your father hums, as he always does before the weather.
 Father: Guests moderate, later rough. Soup good.
@@ -340,7 +344,7 @@ Player: Hold still. I’m tying you up. #fe_shy
   CMD ChangePhoneMode 0
   CMD FadeToBG lamp
 * [FREE sl4_hold Hold the line]
-  Narrator: You let him up, arm by arm. The line runs warm through your hands.
+  Narrator: You let him up, an arm’s length at a time. The line runs warm through your hands.
   Narrator: High above you, he pulls once. You pull once.
   Pim: What does that mean?
   Player: That it holds.

@@ -36,6 +36,10 @@ VAR knot_opens = false  // tied him up with a knot that he can open
 VAR evening = ""        // what she wore when the sea came to supper
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Your father has been at the bottom of the sea for eleven winters. Now he’s in the doorway, dripping.
 Narrator: พ่อของคุณอยู่ก้นทะเลมาสิบเอ็ดฤดูหนาว ตอนนี้พ่อยืนน้ำหยดอยู่ที่ประตูครัว
@@ -216,7 +220,7 @@ Player: “ไม่ค่อยมีใครชวนดิฉันไปไ
 CMD ChangeInnerMonologueMode 0
 //: Player: How do you spell Delamere?
 Player: พ่อ เดลาเมียร์สะกดยังไง
-//: Father: As one says it. With an e at the end that drags a little.
+//: Father: The way it sounds. With an e at the end that drags a little.
 Father: สะกดตามเสียงนั่นแหละ แล้วปิดท้ายด้วย ร เรือ หนึ่งลำ ที่เงียบไปแล้ว
 //: Narrator: “Mrs. Delamere. Supper at seven. You may bring one guest.”
 Narrator: “เรียนคุณนายเดลาเมียร์ ข้าวเย็นหนึ่งทุ่ม พาแขกมาได้หนึ่งคน”
@@ -313,7 +317,7 @@ Narrator: ข้างหลังเธอ บันไดค่อย ๆ ส�
 Star: สามสิบเก้า... สี่สิบ
 //: Star: Good evening. I’m sorry I’m late for supper.
 Star: สวัสดีครับ ขอโทษที่มากินข้าวเย็นช้าไปหน่อย
-//: Narrator: There are things that one says then. You’ve had all day to think of them.
+//: Narrator: There are things that one says at such a moment. You’ve had all day to think of them.
 Narrator: เวลาแบบนี้มีคำที่คนเขาพูดกัน คุณมีเวลาคิดมาทั้งวัน
 //: Player: There’s potatoes.
 Player: มีมันฝรั่ง #fe_shy
@@ -345,8 +349,8 @@ Narrator: ช้อนทุกคันในครัวทอดเงา ท
 
 CMD PlayMusic herring
 CMD Breadcrumb 3
-//: Narrator: You own two chairs. Pim sits on the onions, your father on the coal.
-Narrator: บ้านคุณมีเก้าอี้สองตัว ปิมนั่งบนหอมหัวใหญ่ พ่อนั่งบนถ่าน
+//: Narrator: You own three chairs. Pim sits on the onions, your father on the coal.
+Narrator: บ้านคุณมีเก้าอี้สามตัว ปิมนั่งบนหอมหัวใหญ่ พ่อนั่งบนถ่าน
 //: Delamere: I’ve been reading your tablecloth. I know the feeling.
 Delamere: ดิฉันอ่านผ้าปูโต๊ะของคุณอยู่ค่ะ เข้าใจความรู้สึกนั้นดี
 //: Delamere: And you’re the young man with the lantern. You row over me every night, with a bun.
@@ -412,7 +416,7 @@ Father: งั้นส่งขนมปังมา
 -
 CMD PlayMusic undertow
 //: Delamere: That was charming. But I should have turned an hour ago. Come, my dear.
-Delamere: วิเศษมากค่ะ แต่ดิฉันควรจะกลับตั้งแต่ชั่วโมงที่แล้ว ไปกันเถอะ พ่อคุณ
+Delamere: วิเศษมากค่ะ แต่ดิฉันควรจะกลับตั้งแต่ชั่วโมงที่แล้ว ไปกันเถอะ พ่อหนุ่ม
 //: Narrator: He gets up. He’s very polite. On the stairs, the sea is holding the door for him.
 Narrator: เขาลุกขึ้น เขาเป็นคนสุภาพมาก ที่บันได ทะเลเปิดประตูรอเขาอยู่
 //: Star: Is there any more soup?
@@ -425,7 +429,7 @@ Narrator: คุณตักให้เขาจนปริ่มจาน พ
 Delamere: ดิฉันว่าเขาอิ่มกันแล้วนะคะ
 //: Player: A guest goes when he’s had enough. Not when the one who brought him has.
 Player: แขกจะกลับเมื่อแขกอิ่ม ไม่ใช่เมื่อคนที่พามาอิ่ม #fe_angry
-//: Delamere: I see. You asked me to supper in order to rob me.
+//: Delamere: I see. You asked me to supper in order to rob me?
 Delamere: อ้อ ที่ชวนดิฉันมากินข้าวเย็น ก็เพื่อจะปล้นดิฉันหรือคะ
 //: Narrator: It grows very quiet. Under the table, the water is up to your knees, and it’s holding its breath.
 Narrator: เงียบกริบ ใต้โต๊ะ น้ำสูงถึงเข่าคุณแล้ว และน้ำก็กำลังกลั้นหายใจ
@@ -580,7 +584,7 @@ Player: อยู่นิ่ง ๆ ฉันผูกคุณอยู่ #fe
   CMD FadeToBG lamp
 //: Hold the line
 * [FREE sl4_hold จับเชือกไว้]
-  //: Narrator: You let him up, arm by arm. The line runs warm through your hands.
+  //: Narrator: You let him up, an arm’s length at a time. The line runs warm through your hands.
   Narrator: คุณผ่อนเชือกให้เขาขึ้นไปทีละช่วงแขน เชือกวิ่งผ่านมือคุณ อุ่น ๆ
   //: Narrator: High above you, he pulls once. You pull once.
   Narrator: สูงขึ้นไปข้างบน เขากระตุกหนึ่งที คุณกระตุกหนึ่งที

@@ -36,6 +36,10 @@ VAR knot_opens = false  // tied him up with a knot that he can open
 VAR evening = ""        // what she wore when the sea came to supper
 
 CMD PlayMusic lamplight
+// Who reads this again may still be dressed for later.
+{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+  CMD ForceWearOutfit sl1_jersey
+}
 CMD FadeToBG kitchen
 //: Narrator: Your father has been at the bottom of the sea for eleven winters. Now he’s in the doorway, dripping.
 Narrator: 你父亲在海底待了十一个冬天。现在，他站在门口，滴着水。
@@ -216,7 +220,7 @@ Player: “很少有人请我吃饭。” #fe_surprised
 CMD ChangeInnerMonologueMode 0
 //: Player: How do you spell Delamere?
 Player: “德拉梅尔”怎么写？
-//: Father: As one says it. With an e at the end that drags a little.
+//: Father: The way it sounds. With an e at the end that drags a little.
 Father: 怎么念，就怎么写。末尾那个“尔”，拖一拖。
 //: Narrator: “Mrs. Delamere. Supper at seven. You may bring one guest.”
 Narrator: “德拉梅尔夫人：今晚七点，请来吃晚饭。可携一位客人。”
@@ -313,7 +317,7 @@ Narrator: 她身后，楼梯亮了起来，从下往上。
 Star: 三十九。四十。
 //: Star: Good evening. I’m sorry I’m late for supper.
 Star: 晚上好。对不起，晚饭我来晚了。
-//: Narrator: There are things that one says then. You’ve had all day to think of them.
+//: Narrator: There are things that one says at such a moment. You’ve had all day to think of them.
 Narrator: 这种时候该说什么，你想了整整一天。
 //: Player: There’s potatoes.
 Player: 有土豆。 #fe_shy
@@ -345,8 +349,8 @@ Narrator: 厨房里，每把勺子都有了影子。港口那边，公鸡打起�
 
 CMD PlayMusic herring
 CMD Breadcrumb 3
-//: Narrator: You own two chairs. Pim sits on the onions, your father on the coal.
-Narrator: 家里只有两把椅子。皮姆坐洋葱，你父亲坐煤。
+//: Narrator: You own three chairs. Pim sits on the onions, your father on the coal.
+Narrator: 家里只有三把椅子。皮姆坐洋葱，你父亲坐煤。
 //: Delamere: I’ve been reading your tablecloth. I know the feeling.
 Delamere: 您的桌布，我拜读了。深有同感。
 //: Delamere: And you’re the young man with the lantern. You row over me every night, with a bun.
@@ -425,8 +429,8 @@ Narrator: 你给他盛了满满一碗。你父亲也把碗伸了过来。
 Delamere: 我看，他们都吃好了。
 //: Player: A guest goes when he’s had enough. Not when the one who brought him has.
 Player: 客人自己吃好了才走。带他来的人吃好了，不算。 #fe_angry
-//: Delamere: I see. You asked me to supper in order to rob me.
-Delamere: 明白了。您请我吃晚饭，原来是要打劫。
+//: Delamere: I see. You asked me to supper in order to rob me?
+Delamere: 明白了。您请我吃晚饭，是为了打劫？
 //: Narrator: It grows very quiet. Under the table, the water is up to your knees, and it’s holding its breath.
 Narrator: 屋里静极了。桌子底下，水没到了你的膝盖。水也屏着气。
 //: Narrator: Your father hums, as he always does before the weather.
@@ -496,7 +500,7 @@ Narrator: 只是一只脚。不过，总算开了个头。
   Player: 这是新款。
 }
 //: Pim: And why don’t you float, sir?
-Pim: 那您怎么不飘？
+Pim: 先生，那您怎么不飘？
 //: Father: Five plates.
 Father: 五碗汤。
 //: Pim: There are nine boats out tonight! And there’s still a hole where the Nail was!
@@ -580,7 +584,7 @@ Player: 别动。我在拴你。 #fe_shy
   CMD FadeToBG lamp
 //: Hold the line
 * [FREE sl4_hold 拽住绳子]
-  //: Narrator: You let him up, arm by arm. The line runs warm through your hands.
+  //: Narrator: You let him up, an arm’s length at a time. The line runs warm through your hands.
   Narrator: 你一臂一臂，把他放上去。绳子从手心里滑过，温温的。
   //: Narrator: High above you, he pulls once. You pull once.
   Narrator: 高处，他拽了一下。你也拽了一下。

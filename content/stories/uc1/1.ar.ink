@@ -27,7 +27,7 @@ Narrator: ومع ذلك جئتِ. لو لم تأتِ لبدا الأمر غري�
 //: Narrator: Since this morning you have been practising a face.
 Narrator: منذ الصباح تتدرّبين على وجه.
 CMD OpenFaceCloset
-//: Marta: Stand up straight, girl. He should see that somebody has waited.
+//: Marta: Stand up straight, girl. Let him see that somebody has waited.
 Marta: قفي مستقيمة يا بنت. فليرَ أن هناك من انتظره.
 //: Player: Perhaps he has missed the train.
 Player: ربما فاته القطار.
@@ -58,7 +58,7 @@ Marta: هيا يا بنت! القسّ ينظر.
 * [FREE uc1_slap اصفعيه]
     //: Narrator: The village cheers. Five years, and not one letter!
     Narrator: تهلّل القرية. خمس سنوات، ولا رسالة واحدة!
-    //: Anton: Good. Now they’re looking at your hand, and not at my face.
+    //: Anton: Good. Now they’re looking at your hand, not at my face.
     Anton: جيد. الآن ينظرون إلى يدك، لا إلى وجهي. #hidden_name
 -
 CMD FadeToBG pear_garden

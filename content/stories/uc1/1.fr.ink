@@ -27,7 +27,7 @@ Narrator: Vous êtes venue quand même. Le contraire aurait fait jaser.
 //: Narrator: Since this morning you have been practising a face.
 Narrator: Depuis ce matin, vous vous cherchez un visage.
 CMD OpenFaceCloset
-//: Marta: Stand up straight, girl. He should see that somebody has waited.
+//: Marta: Stand up straight, girl. Let him see that somebody has waited.
 Marta: Tiens-toi droite, ma fille. Qu’il voie qu’on l’a attendu.
 //: Player: Perhaps he has missed the train.
 Player: Il a peut-être manqué le train.
@@ -58,7 +58,7 @@ Marta: Eh bien, va, ma fille ! Monsieur le curé regarde.
 * [FREE uc1_slap Le gifler]
     //: Narrator: The village cheers. Five years, and not one letter!
     Narrator: Le village applaudit. Cinq ans, et pas une lettre !
-    //: Anton: Good. Now they’re looking at your hand, and not at my face.
+    //: Anton: Good. Now they’re looking at your hand, not at my face.
     Anton: C’est bien. Maintenant, ils regardent ta main, et pas mon visage. #hidden_name
 -
 CMD FadeToBG pear_garden

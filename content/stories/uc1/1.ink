@@ -19,7 +19,7 @@ Narrator: You buried him in March, at night, and planted a pear tree on top of h
 Narrator: You have come all the same. Anything else would look odd.
 Narrator: Since this morning you have been practising a face.
 CMD OpenFaceCloset
-Marta: Stand up straight, girl. He should see that somebody has waited.
+Marta: Stand up straight, girl. Let him see that somebody has waited.
 Player: Perhaps he has missed the train.
 Marta: My Anton? He’d rather miss his own funeral.
 Narrator: A man gets off. He has your husband’s red hair, your husband’s coat and your husband’s limp.
@@ -35,7 +35,7 @@ Marta: Well, go on, girl! The priest is watching.
     Anton: You’re trembling. Good. From over there it looks like joy. #hidden_name
 * [FREE uc1_slap Slap him]
     Narrator: The village cheers. Five years, and not one letter!
-    Anton: Good. Now they’re looking at your hand, and not at my face. #hidden_name
+    Anton: Good. Now they’re looking at your hand, not at my face. #hidden_name
 -
 CMD FadeToBG pear_garden
 Narrator: He greets everybody by name. At your gate the dog lays its head on his boot.

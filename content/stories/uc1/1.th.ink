@@ -27,12 +27,12 @@ Narrator: แต่คุณก็มา ถ้าไม่มา คนจะ�
 //: Narrator: Since this morning you have been practising a face.
 Narrator: คุณซ้อมทำหน้ามาตั้งแต่เช้า
 CMD OpenFaceCloset
-//: Marta: Stand up straight, girl. He should see that somebody has waited.
+//: Marta: Stand up straight, girl. Let him see that somebody has waited.
 Marta: ยืนตัวตรง ๆ สินังหนู ให้เขาเห็นว่ามีคนรอ
 //: Player: Perhaps he has missed the train.
 Player: เขาอาจจะตกรถไฟก็ได้นะคะแม่
 //: Marta: My Anton? He’d rather miss his own funeral.
-Marta: อันตันลูกฉันน่ะเรอะ งานศพตัวเองเขายังยอมไปสายเสียกว่า
+Marta: อันตันลูกฉันน่ะเรอะ ยอมพลาดงานศพตัวเองเสียยังดีกว่า
 //: Narrator: A man gets off. He has your husband’s red hair, your husband’s coat and your husband’s limp.
 Narrator: ชายคนหนึ่งก้าวลงมา ผมแดงของสามีคุณ เสื้อโค้ตของสามีคุณ ขากะเผลกของสามีคุณ
 //: Narrator: Marta takes his face in both hands. She looks at it a little too long.
@@ -58,7 +58,7 @@ Marta: เข้าไปสินังหนู! บาทหลวงมอ�
 * [FREE uc1_slap ตบเขา]
     //: Narrator: The village cheers. Five years, and not one letter!
     Narrator: คนทั้งหมู่บ้านโห่ร้องสะใจ หายไปห้าปี จดหมายสักฉบับก็ไม่มี!
-    //: Anton: Good. Now they’re looking at your hand, and not at my face.
+    //: Anton: Good. Now they’re looking at your hand, not at my face.
     Anton: ดี ทีนี้ทุกคนมองมือคุณ ไม่มองหน้าผม #hidden_name
 -
 CMD FadeToBG pear_garden

@@ -27,7 +27,7 @@ Narrator: 你还是来了。不来，反倒惹人起疑。
 //: Narrator: Since this morning you have been practising a face.
 Narrator: 从早上起，你就在练一张脸。
 CMD OpenFaceCloset
-//: Marta: Stand up straight, girl. He should see that somebody has waited.
+//: Marta: Stand up straight, girl. Let him see that somebody has waited.
 Marta: 站直了，丫头。得让他看看，家里有人等着他。
 //: Player: Perhaps he has missed the train.
 Player: 也许他没赶上火车。
@@ -58,7 +58,7 @@ Marta: 去呀，丫头！神父看着呢。
 * [FREE uc1_slap 给他一耳光]
     //: Narrator: The village cheers. Five years, and not one letter!
     Narrator: 全村叫好。五年了，连一封信都没有！
-    //: Anton: Good. Now they’re looking at your hand, and not at my face.
+    //: Anton: Good. Now they’re looking at your hand, not at my face.
     Anton: 很好。现在他们看的是你的手，不是我的脸。 #hidden_name
 -
 CMD FadeToBG pear_garden

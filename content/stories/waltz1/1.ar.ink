@@ -27,6 +27,7 @@ VAR danced_in_dark = false  // danced with him on the terrace
 CMD PlayMusic rain
 CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: كفّي عن الابتسام. هذه صورة لدعوة مزوّرة.
@@ -63,8 +64,8 @@ Zola: من حسن الحظ إذن أنني أفرغتُ خزانة في الأو
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: بل استعرتِ.
-//: Zola: Borrowed. All three costumes have to sing again on Monday.
-Zola: بل استعرتُ. الأزياء الثلاثة عليها أن تغنّي من جديد يوم الاثنين.
+//: Zola: Borrowed. All three costumes have to sing again next week.
+Zola: بل استعرتُ. الأزياء الثلاثة عليها أن تغنّي من جديد الأسبوع المقبل.
 CMD OpenCloset ball wz1_page gown
 { gown:
 - "wz1_countess":
@@ -92,7 +93,7 @@ Zola: ماذا في حقيبتك؟ طاحونة هواء على الغطاء. ه
 CMD ShowItem tin
 //: Player: That means buttons. It’s my grandmother’s sewing tin.
 Player: هذا يعني أزرارًا. إنها علبة خياطة جدتي.
-//: Zola: You take your grandmother’s tin to a burglary?
+//: Zola: You’re taking your grandmother’s tin to a burglary?
 Zola: تأخذين علبة جدتك إلى عملية سطو؟ #fe_surprised
 //: Player: She put it in my bag herself. She thinks I’m mending curtains.
 Player: هي من وضعتها في حقيبتي. تظن أنني أرفو ستائر.
@@ -236,10 +237,10 @@ Mask: ارقصي معي قبل أن تبدأ بالعدّ.
 //: Take his invitation
 * [FREE wz1_card خذي دعوته]
     ~ robbed_him = true
-    //: Narrator: He bows. When he stands up again, his card is in your glove.
+    //: Narrator: He bows. When he straightens up, his card is in your glove.
     Narrator: ينحني. وحين يستقيم تكون بطاقته في قفازك.
-    //: Player: Now there’s only one hundred and twelve, and it’s me. You’re my guest.
-    Player: الآن لم يبقَ إلا مئة واثنا عشر واحد، وهو أنا. أنت ضيفي.
+    //: Player: Now there’s only one number 112, and it’s me. You’re my guest.
+    Player: الآن لهذا الرقم صاحبة واحدة، وهي أنا. أنت ضيفي.
     //: Mask: Engaged for nine seconds, and already I own nothing.
     Mask: مخطوب منذ تسع ثوانٍ، ولم أعد أملك شيئًا. #fe_surprised
 -

@@ -27,6 +27,7 @@ VAR danced_in_dark = false  // danced with him on the terrace
 CMD PlayMusic rain
 CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: Arrête de sourire. C’est la photo de ta fausse invitation.
@@ -63,8 +64,8 @@ Zola: Ça tombe bien, j’ai volé trois costumes à l’Opéra. #fe_happy
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: Emprunté.
-//: Zola: Borrowed. All three costumes have to sing again on Monday.
-Zola: Emprunté. Ils rechantent tous les trois lundi soir.
+//: Zola: Borrowed. All three costumes have to sing again next week.
+Zola: Emprunté. La semaine prochaine, ils rechantent tous les trois.
 CMD OpenCloset ball wz1_page gown
 { gown:
 - "wz1_countess":
@@ -92,7 +93,7 @@ Zola: C’est quoi, dans ton sac ? Un moulin sur le couvercle. Donc des biscuit
 CMD ShowItem tin
 //: Player: That means buttons. It’s my grandmother’s sewing tin.
 Player: Donc des boutons. C’est la boîte à couture de ma grand-mère.
-//: Zola: You take your grandmother’s tin to a burglary?
+//: Zola: You’re taking your grandmother’s tin to a burglary?
 Zola: Tu emportes la boîte de ta grand-mère à un cambriolage ? #fe_surprised
 //: Player: She put it in my bag herself. She thinks I’m mending curtains.
 Player: C’est elle qui l’a mise dans mon sac. Elle croit que je vais repriser des rideaux.
@@ -236,9 +237,9 @@ Mask: Dansez avec moi, avant qu’elle ne se mette à compter.
 //: Take his invitation
 * [FREE wz1_card Prendre son invitation]
     ~ robbed_him = true
-    //: Narrator: He bows. When he stands up again, his card is in your glove.
+    //: Narrator: He bows. When he straightens up, his card is in your glove.
     Narrator: Il s’incline. Quand il se redresse, son carton est dans votre gant.
-    //: Player: Now there’s only one hundred and twelve, and it’s me. You’re my guest.
+    //: Player: Now there’s only one number 112, and it’s me. You’re my guest.
     Player: Il n’y a plus qu’un cent douze, et c’est moi. Vous êtes mon invité.
     //: Mask: Engaged for nine seconds, and already I own nothing.
     Mask: Fiancé depuis neuf secondes, et je ne possède déjà plus rien. #fe_surprised

@@ -21,6 +21,7 @@ VAR danced_in_dark = false  // danced with him on the terrace
 CMD PlayMusic rain
 CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD FadeToBG platform
 Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: Give me the face that has never stolen anything.
@@ -42,7 +43,7 @@ Player: Nobody reads names at a ball. They read clothes.
 Zola: Then it’s lucky that I emptied a wardrobe at the opera. #fe_happy
 CMD ShowNotice wz1_gown
 Player: Borrowed.
-Zola: Borrowed. All three costumes have to sing again on Monday.
+Zola: Borrowed. All three costumes have to sing again next week.
 CMD OpenCloset ball wz1_page gown
 { gown:
 - "wz1_countess":
@@ -61,7 +62,7 @@ CMD Breadcrumb 1
 Zola: What’s that in your bag? A windmill on the lid. That means biscuits! #fe_happy
 CMD ShowItem tin
 Player: That means buttons. It’s my grandmother’s sewing tin.
-Zola: You take your grandmother’s tin to a burglary? #fe_surprised
+Zola: You’re taking your grandmother’s tin to a burglary? #fe_surprised
 Player: She put it in my bag herself. She thinks I’m mending curtains.
 Zola: It’s heavy, for buttons.
 Player: She has a lot of buttons.
@@ -147,8 +148,8 @@ Mask: Dance with me, before she starts to count.
     Mask: A pity. I was hoping for June. #fe_happy
 * [FREE wz1_card Take his invitation]
     ~ robbed_him = true
-    Narrator: He bows. When he stands up again, his card is in your glove.
-    Player: Now there’s only one hundred and twelve, and it’s me. You’re my guest.
+    Narrator: He bows. When he straightens up, his card is in your glove.
+    Player: Now there’s only one number 112, and it’s me. You’re my guest.
     Mask: Engaged for nine seconds, and already I own nothing. #fe_surprised
 -
 CMD Breadcrumb 3

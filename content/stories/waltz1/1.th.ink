@@ -27,6 +27,7 @@ VAR danced_in_dark = false  // danced with him on the terrace
 CMD PlayMusic rain
 CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: หุบยิ้มเดี๋ยวนี้ นี่รูปติดบัตรเชิญปลอมนะ
@@ -63,8 +64,8 @@ Zola: งั้นก็โชคดีไป ฉันกวาดตู้เ�
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: เขาเรียกว่ายืม
-//: Zola: Borrowed. All three costumes have to sing again on Monday.
-Zola: เออ ยืม วันจันทร์ทั้งสามชุดต้องกลับไปขึ้นเวทีร้องเพลงต่อ
+//: Zola: Borrowed. All three costumes have to sing again next week.
+Zola: เออ ยืม อาทิตย์หน้าทั้งสามชุดต้องกลับไปขึ้นเวทีร้องเพลงต่อ
 CMD OpenCloset ball wz1_page gown
 { gown:
 - "wz1_countess":
@@ -92,7 +93,7 @@ Zola: นั่นอะไรในกระเป๋าแก ฝากล่�
 CMD ShowItem tin
 //: Player: That means buttons. It’s my grandmother’s sewing tin.
 Player: แปลว่ากระดุม กล่องเย็บผ้าของยายฉันเอง
-//: Zola: You take your grandmother’s tin to a burglary?
+//: Zola: You’re taking your grandmother’s tin to a burglary?
 Zola: ไปย่องเบาทั้งที แกพกกล่องเย็บผ้าของยายเนี่ยนะ #fe_surprised
 //: Player: She put it in my bag herself. She thinks I’m mending curtains.
 Player: ยายยัดใส่กระเป๋ามาให้เอง นึกว่าฉันจะไปซ่อมผ้าม่าน
@@ -148,7 +149,7 @@ Zola: ไม่มีไง ถึงได้เลือกคำนี้ แ
 //: Player: Nobody looks at me. Zola, you don’t have to wait.
 Player: ห้ามให้ใครมองฉัน โซลา... แกไม่ต้องรอก็ได้นะ
 //: Zola: You drove the car when I ran away from my wedding. I’ll wait.
-Zola: ตอนฉันหนีงานแต่งตัวเอง แกเป็นคนขับรถ ฉันรอได้ #fe_happy
+Zola: ตอนฉันหนีงานแต่งของตัวเอง แกเป็นคนขับรถ ฉันรอได้ #fe_happy
 //: Zola: Now run. That’s your train, and those are my good shoes.
 Zola: วิ่งสิยะ! นั่นรถไฟแก แล้วนั่นก็รองเท้าคู่เก่งของฉัน #fe_surprised
 
@@ -236,9 +237,9 @@ Mask: เต้นรำกับผมเถอะ ก่อนที่ท่�
 //: Take his invitation
 * [FREE wz1_card ฉกบัตรเชิญของเขา]
     ~ robbed_him = true
-    //: Narrator: He bows. When he stands up again, his card is in your glove.
+    //: Narrator: He bows. When he straightens up, his card is in your glove.
     Narrator: เขาโค้งคำนับ พอยืดตัวขึ้น บัตรของเขาก็มาอยู่ในถุงมือคุณแล้ว
-    //: Player: Now there’s only one hundred and twelve, and it’s me. You’re my guest.
+    //: Player: Now there’s only one number 112, and it’s me. You’re my guest.
     Player: ทีนี้ร้อยสิบสองก็เหลือฉันคนเดียว ส่วนคุณเป็นแขกที่ฉันพามา
     //: Mask: Engaged for nine seconds, and already I own nothing.
     Mask: หมั้นได้เก้าวินาที ผมก็หมดตัวซะแล้ว #fe_surprised

@@ -27,6 +27,7 @@ VAR danced_in_dark = false  // danced with him on the terrace
 CMD PlayMusic rain
 CMD ForceWearOutfit wz1_blouse
 CMD ForceWearDecor default
+CMD ForceWearBag default
 CMD FadeToBG platform
 //: Zola: Stop smiling. It’s the photo for a forged invitation.
 Zola: 别笑。这是伪造请柬用的照片。
@@ -63,8 +64,8 @@ Zola: 幸好我把歌剧院一个衣柜搬空了。 #fe_happy
 CMD ShowNotice wz1_gown
 //: Player: Borrowed.
 Player: 借的。
-//: Zola: Borrowed. All three costumes have to sing again on Monday.
-Zola: 借的。这三套戏服，星期一还得上台唱歌。
+//: Zola: Borrowed. All three costumes have to sing again next week.
+Zola: 借的。这三套戏服，下星期还得上台唱歌。
 CMD OpenCloset ball wz1_page gown
 { gown:
 - "wz1_countess":
@@ -92,7 +93,7 @@ Zola: 你包里是什么？盖子上画着风车。是饼干！ #fe_happy
 CMD ShowItem tin
 //: Player: That means buttons. It’s my grandmother’s sewing tin.
 Player: 是纽扣。这是我外婆的针线盒。
-//: Zola: You take your grandmother’s tin to a burglary?
+//: Zola: You’re taking your grandmother’s tin to a burglary?
 Zola: 你带着外婆的针线盒去偷东西？ #fe_surprised
 //: Player: She put it in my bag herself. She thinks I’m mending curtains.
 Player: 她自己塞我包里的。她以为我去给人补窗帘。
@@ -236,9 +237,9 @@ Mask: 跟我跳舞，趁她还没开始数人头。
 //: Take his invitation
 * [FREE wz1_card 拿走他的请柬]
     ~ robbed_him = true
-    //: Narrator: He bows. When he stands up again, his card is in your glove.
+    //: Narrator: He bows. When he straightens up, his card is in your glove.
     Narrator: 他鞠了一躬。等他直起身，他的请柬已经在你手套里了。
-    //: Player: Now there’s only one hundred and twelve, and it’s me. You’re my guest.
+    //: Player: Now there’s only one number 112, and it’s me. You’re my guest.
     Player: 现在只剩一个一百一十二号，就是我。你是我带来的。
     //: Mask: Engaged for nine seconds, and already I own nothing.
     Mask: 订婚才九秒，我已经倾家荡产了。 #fe_surprised
@@ -427,7 +428,7 @@ Player: 你把金库钥匙和自行车钥匙串在一起？ #fe_surprised
 //: Mask: Otherwise I’d lose it. Ready?
 Mask: 不然会弄丢的。准备好了？ #fe_happy
 //: Mask: But tell me one thing. She has bigger stones. Why this necklace?
-Mask: 不过，先告诉我一件事。她有的是更大的宝石。为什么偏要这条？
+Mask: 不过，先告诉我一件事。她有的是更大的宝石。为什么偏要这条项链？
 //: Player: It was my grandmother’s.
 Player: 它本来是我外婆的。
 //: Narrator: He lets go of his key.

@@ -50,7 +50,7 @@ Player: فيرا جدتك. #fe_surprised
 Mask: من جهة أمي فقط.
 //: Player: She bought that necklace in a shop. And the shop bought it from a thief.
 Player: اشترت ذلك العِقد من محل. والمحل اشتراه من لص.
-//: Mask: She has the bill. She keeps every bill. We’re a very honest family.
+//: Mask: She has the receipt. She keeps every receipt. We’re a very honest family.
 Mask: عندها الفاتورة. عندها كل الفواتير. نحن عائلة شريفة جدًا. #fe_happy
 //: Player: You forged an invitation to your own house.
 Player: زوّرتَ دعوة إلى بيتك.
@@ -82,7 +82,7 @@ Mask: منذ سنتين. وصفتُ الترام إحدى عشرة مرة. #fe_s
 //: Mask: I panicked.
 Mask: ارتبكتُ. #fe_shy
 { danced_in_dark:
-    //: Player: So those were her feet that you learned to waltz on.
+    //: Player: So it was her feet that you learned to waltz on.
     Player: إذن على قدميها هي تعلمتَ الفالس. #fe_happy
     //: Mask: She still limps a little. She blames the weather.
     Mask: ما زالت تعرج قليلًا. وتلوم الطقس.
@@ -211,14 +211,14 @@ Mask: كان جدي يسمّي هذا زواجًا.
         CMD FadeToBG vault_door
         //: Mask: You’re still here.
         Mask: ما زلتِ هنا. #fe_happy
-        //: Player: Where should I have gone? I was alone with your teeth.
+        //: Player: Where would I have gone? I was alone with your teeth.
         Player: وأين أذهب؟ كنتُ وحدي مع أسنانك.
         //: Mask: Finn took the other key. He turns on three. It took us four attempts.
         Mask: أمسك فين بالمفتاح الآخر. هو يدير عند ثلاثة. احتجنا إلى أربع محاولات.
 //: Send him in
 * [FREE wz2_send أرسليه هو]
     //: Mask: If you let go, I’m in there until Easter.
-    Mask: إن تركتِ المفتاح فسأبقى هنا حتى الربيع.
+    Mask: إن تركتِ المفتاح فسأبقى في الداخل حتى الربيع.
     //: Player: Then be quick, and be polite.
     Player: إذن كن سريعًا، وكن مهذبًا.
     //: Mask: It’s still here. Behind my milk teeth.
@@ -262,14 +262,14 @@ Mask: كان جدي يسمّي هذا زواجًا.
 CMD Breadcrumb 2
 //: Finn: I was never here. She has noticed the key.
 Finn: أنا لم أكن هنا قط. السيدة انتبهت إلى أمر المفتاح.
-//: Finn: The garden door is locked, and on the stairs they search everybody.
-Finn: باب الحديقة مقفل، وعلى الدرج يفتّشون الجميع. #fe_shy
+//: Finn: The garden door is locked, and they’re searching everybody on the stairs. Even Otto, the watchman.
+Finn: باب الحديقة مقفل، وعلى الدرج يفتّشون الجميع. حتى الحارس أوتو. #fe_shy
 { said == "big":
     //: Finn: Only the honest one may pass, she says. Who on earth can she mean?
     Finn: تقول: لا تمرّ إلا الضيفة الصادقة. من تقصد يا ترى؟
 - else:
     //: Finn: And she has kept a slice of cake for you. Nobody gets cake.
-    Finn: وقد احتفظت لك بقطعة من الكعكة. لا أحد ينال من الكعكة.
+    Finn: وقد احتفظت لك بقطعة من الكعكة. وهي التي لا تعطي الكعكة لأحد.
 }
 //: Player: Is there a third way?
 Player: هل من طريق ثالث؟
@@ -310,7 +310,7 @@ CMD FadeToBG ballroom
     Narrator: تستلّين سكين كارمن وتطعنينه أمام ثلاثمئة ضيف.
     //: Mask: Ah! Tell my mother... tell her that the soup was cold.
     Mask: آه! قولوا لأمي… قولوا لها إن الحساء كان باردًا. #fe_sad
-    //: Vera: He takes his time.
+    //: Vera: He’s taking his time.
     Vera: إنه يأخذ وقته. #fe_surprised
     //: Player: He has only just begun.
     Player: هذه مجرد مقدمة. #fe_happy
@@ -345,8 +345,8 @@ CMD FadeToBG ballroom
     Mask: هذا وشاحي. كنتُ في التاسعة. #fe_surprised
 }
 CMD Breadcrumb 3
-//: Player: Later. It’s ten to twelve. Let me see it.
-Player: لاحقًا. بقيت عشر دقائق على منتصف الليل. دعني أراه.
+//: Player: Later. It’s ten to twelve. I want to see it.
+Player: لاحقًا. بقيت عشر دقائق على منتصف الليل. أريد أن أراه.
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.
@@ -373,8 +373,8 @@ Mask: وأين ستحفظينه؟
     Mask: ألا أنظر.
 //: Hide it in your glove
 * [FREE wz2_glove خبّئيه في قفازك]
-    //: Player: It stays in my glove. I don’t wear other people’s necklaces.
-    Player: يبقى في قفازي. أنا لا ألبس عقود غيري.
+    //: Player: In my glove. I don’t wear other people’s necklaces.
+    Player: في قفازي. أنا لا ألبس عقود غيري.
     //: Mask: I thought it was your grandmother’s.
     Mask: ظننتُه لجدتك.
     //: Player: That’s what I mean.
@@ -486,8 +486,8 @@ Mask: في التاسعة، نعم. #fe_shy
     //: Mask: You stayed, down there. I should have told you then.
     Mask: لقد بقيتِ، هناك في الأسفل. كان عليّ أن أخبرك حينها. #fe_sad
 - else:
-    //: Mask: You ran, down there. You were right.
-    Mask: لقد هربتِ، هناك في الأسفل. كنتِ على حق. #fe_sad
+    //: Mask: You didn’t stay, down there. You were right.
+    Mask: لم تبقي، هناك في الأسفل. كنتِ على حق. #fe_sad
 }
 //: Player: On Sunday I would have hung a bottle round her neck.
 Player: يوم الأحد كنتُ سأعلّق في عنقها زجاجة. #fe_sad

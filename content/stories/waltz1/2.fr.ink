@@ -50,7 +50,7 @@ Player: Vera est votre grand-mère. #fe_surprised
 Mask: Du côté de ma mère, seulement.
 //: Player: She bought that necklace in a shop. And the shop bought it from a thief.
 Player: Ce collier, elle l’a acheté dans une boutique. Et la boutique l’avait acheté à un voleur.
-//: Mask: She has the bill. She keeps every bill. We’re a very honest family.
+//: Mask: She has the receipt. She keeps every receipt. We’re a very honest family.
 Mask: Elle a la facture. Elle garde toutes les factures. Nous sommes une famille très honnête. #fe_happy
 //: Player: You forged an invitation to your own house.
 Player: Il vous a fallu une fausse invitation pour entrer chez vous.
@@ -82,7 +82,7 @@ Mask: Deux ans. J’ai décrit les trams onze fois. #fe_sad
 //: Mask: I panicked.
 Mask: J’ai paniqué. #fe_shy
 { danced_in_dark:
-    //: Player: So those were her feet that you learned to waltz on.
+    //: Player: So it was her feet that you learned to waltz on.
     Player: C’est donc sur ses pieds à elle que vous avez appris la valse. #fe_happy
     //: Mask: She still limps a little. She blames the weather.
     Mask: Elle en boite encore un peu. Elle accuse l’humidité.
@@ -211,7 +211,7 @@ Mask: Mon grand-père appelait ça le mariage.
         CMD FadeToBG vault_door
         //: Mask: You’re still here.
         Mask: Vous êtes encore là. #fe_happy
-        //: Player: Where should I have gone? I was alone with your teeth.
+        //: Player: Where would I have gone? I was alone with your teeth.
         Player: Où vouliez-vous que j’aille ? J’étais seule avec vos dents.
         //: Mask: Finn took the other key. He turns on three. It took us four attempts.
         Mask: Finn a pris l’autre clé. Lui, il tourne à trois. Il nous a fallu quatre essais.
@@ -262,8 +262,8 @@ Mask: Mon grand-père appelait ça le mariage.
 CMD Breadcrumb 2
 //: Finn: I was never here. She has noticed the key.
 Finn: Je n’ai jamais été ici. Elle a remarqué, pour la clé.
-//: Finn: The garden door is locked, and on the stairs they search everybody.
-Finn: La porte du jardin est verrouillée, et dans l’escalier on fouille tout le monde. #fe_shy
+//: Finn: The garden door is locked, and they’re searching everybody on the stairs. Even Otto, the watchman.
+Finn: La porte du jardin est verrouillée, et dans l’escalier on fouille tout le monde. Même Otto, le gardien. #fe_shy
 { said == "big":
     //: Finn: Only the honest one may pass, she says. Who on earth can she mean?
     Finn: Elle dit que seule l’invitée honnête peut passer. De qui elle parle, à ton avis ?
@@ -310,7 +310,7 @@ CMD FadeToBG ballroom
     Narrator: Vous tirez le couteau de Carmen et vous le poignardez devant trois cents invités.
     //: Mask: Ah! Tell my mother... tell her that the soup was cold.
     Mask: Ah ! Dites à ma mère… dites-lui que la soupe était froide. #fe_sad
-    //: Vera: He takes his time.
+    //: Vera: He’s taking his time.
     Vera: Il prend son temps. #fe_surprised
     //: Player: He has only just begun.
     Player: Il vient à peine de commencer. #fe_happy
@@ -345,7 +345,7 @@ CMD FadeToBG ballroom
     Mask: C’est mon écharpe. J’avais neuf ans. #fe_surprised
 }
 CMD Breadcrumb 3
-//: Player: Later. It’s ten to twelve. Let me see it.
+//: Player: Later. It’s ten to twelve. I want to see it.
 Player: Plus tard. Il est minuit moins dix. Je veux le voir.
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
@@ -373,8 +373,8 @@ Mask: Et où allez-vous le garder ?
     Mask: De ne pas regarder.
 //: Hide it in your glove
 * [FREE wz2_glove Le cacher dans votre gant]
-    //: Player: It stays in my glove. I don’t wear other people’s necklaces.
-    Player: Il reste dans mon gant. Je ne porte pas les colliers des autres.
+    //: Player: In my glove. I don’t wear other people’s necklaces.
+    Player: Dans mon gant. Je ne porte pas les colliers des autres.
     //: Mask: I thought it was your grandmother’s.
     Mask: Je croyais qu’il était à votre grand-mère.
     //: Player: That’s what I mean.
@@ -486,8 +486,8 @@ Mask: À neuf heures, oui. #fe_shy
     //: Mask: You stayed, down there. I should have told you then.
     Mask: En bas, tu es restée. C’est là que j’aurais dû te le dire. #fe_sad
 - else:
-    //: Mask: You ran, down there. You were right.
-    Mask: En bas, tu t’es sauvée. Tu avais raison. #fe_sad
+    //: Mask: You didn’t stay, down there. You were right.
+    Mask: En bas, tu n’es pas restée. Tu avais raison. #fe_sad
 }
 //: Player: On Sunday I would have hung a bottle round her neck.
 Player: Dimanche, je lui aurais passé un cul de bouteille autour du cou. #fe_sad

@@ -40,7 +40,7 @@ CMD FadeToBG vault_door
 Player: Vera is your grandmother. #fe_surprised
 Mask: Only on my mother’s side.
 Player: She bought that necklace in a shop. And the shop bought it from a thief.
-Mask: She has the bill. She keeps every bill. We’re a very honest family. #fe_happy
+Mask: She has the receipt. She keeps every receipt. We’re a very honest family. #fe_happy
 Player: You forged an invitation to your own house.
 Mask: Officially I’m in Lisbon. #fe_shy
 CMD ChangeInnerMonologueMode 1
@@ -59,7 +59,7 @@ Mask: Two years. I have described the trams eleven times. #fe_sad
 }
 Mask: I panicked. #fe_shy
 { danced_in_dark:
-    Player: So those were her feet that you learned to waltz on. #fe_happy
+    Player: So it was her feet that you learned to waltz on. #fe_happy
     Mask: She still limps a little. She blames the weather.
 }
 Narrator: Upstairs, somebody taps on a glass.
@@ -132,7 +132,7 @@ Mask: My grandfather called it marriage.
         Player: Fifty-six. Fifty-seven. Fifty-eight. #fe_sad
         CMD FadeToBG vault_door
         Mask: You’re still here. #fe_happy
-        Player: Where should I have gone? I was alone with your teeth.
+        Player: Where would I have gone? I was alone with your teeth.
         Mask: Finn took the other key. He turns on three. It took us four attempts.
 * [FREE wz2_send Send him in]
     Mask: If you let go, I’m in there until Easter.
@@ -162,7 +162,7 @@ Mask: My grandfather called it marriage.
 -
 CMD Breadcrumb 2
 Finn: I was never here. She has noticed the key.
-Finn: The garden door is locked, and on the stairs they search everybody. #fe_shy
+Finn: The garden door is locked, and they’re searching everybody on the stairs. Even Otto, the watchman. #fe_shy
 { said == "big":
     Finn: Only the honest one may pass, she says. Who on earth can she mean?
 - else:
@@ -190,7 +190,7 @@ CMD FadeToBG ballroom
     Player: This is the next door.
     Narrator: You draw Carmen’s knife and stab him in front of three hundred guests.
     Mask: Ah! Tell my mother... tell her that the soup was cold. #fe_sad
-    Vera: He takes his time. #fe_surprised
+    Vera: He’s taking his time. #fe_surprised
     Player: He has only just begun. #fe_happy
     Narrator: The footmen need both hands to clap. You walk past them.
     Vera: Get up, young man. After two years in the sun you’ll catch cold. #fe_happy
@@ -210,7 +210,7 @@ CMD FadeToBG ballroom
     Mask: This is my scarf. I was nine. #fe_surprised
 }
 CMD Breadcrumb 3
-Player: Later. It’s ten to twelve. Let me see it.
+Player: Later. It’s ten to twelve. I want to see it.
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
 Player: Nine years. It’s smaller than I remember. #fe_sad
@@ -226,7 +226,7 @@ Mask: Where will you keep it?
     Player: What was the plan?
     Mask: Not to look.
 * [FREE wz2_glove Hide it in your glove]
-    Player: It stays in my glove. I don’t wear other people’s necklaces.
+    Player: In my glove. I don’t wear other people’s necklaces.
     Mask: I thought it was your grandmother’s.
     Player: That’s what I mean. #fe_sad
 -
@@ -303,7 +303,7 @@ Mask: At nine o’clock, yes. #fe_shy
 { stayed:
     Mask: You stayed, down there. I should have told you then. #fe_sad
 - else:
-    Mask: You ran, down there. You were right. #fe_sad
+    Mask: You didn’t stay, down there. You were right. #fe_sad
 }
 Player: On Sunday I would have hung a bottle round her neck. #fe_sad
 Player: Who has the real one?

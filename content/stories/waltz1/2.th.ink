@@ -50,7 +50,7 @@ Player: คุณนายวีราเป็นยายคุณ #fe_surpris
 Mask: ก็แค่ทางฝั่งแม่ครับ
 //: Player: She bought that necklace in a shop. And the shop bought it from a thief.
 Player: ยายคุณซื้อสร้อยเส้นนั้นมาจากร้าน ส่วนร้านรับซื้อมาจากหัวขโมย
-//: Mask: She has the bill. She keeps every bill. We’re a very honest family.
+//: Mask: She has the receipt. She keeps every receipt. We’re a very honest family.
 Mask: ยายมีใบเสร็จครับ ยายเก็บใบเสร็จทุกใบ บ้านเราซื่อสัตย์กันมาก #fe_happy
 //: Player: You forged an invitation to your own house.
 Player: คุณปลอมบัตรเชิญเข้าบ้านตัวเอง
@@ -82,7 +82,7 @@ Mask: สองปีครับ ผมบรรยายรถรางไป�
 //: Mask: I panicked.
 Mask: ก็คนมันลนนี่ครับ #fe_shy
 { danced_in_dark:
-    //: Player: So those were her feet that you learned to waltz on.
+    //: Player: So it was her feet that you learned to waltz on.
     Player: งั้นหลังเท้าที่คุณยืนหัดวอลทซ์ก็คือเท้ายายนี่เอง #fe_happy
     //: Mask: She still limps a little. She blames the weather.
     Mask: ทุกวันนี้ยังกะเผลกอยู่นิด ๆ เลยครับ ยายโทษอากาศ
@@ -211,7 +211,7 @@ Mask: ตาผมเรียกมันว่าชีวิตคู่
         CMD FadeToBG vault_door
         //: Mask: You’re still here.
         Mask: คุณยังอยู่ #fe_happy
-        //: Player: Where should I have gone? I was alone with your teeth.
+        //: Player: Where would I have gone? I was alone with your teeth.
         Player: แล้วจะให้ไปไหนล่ะ ฉันอยู่กับฟันคุณสองต่อสอง
         //: Mask: Finn took the other key. He turns on three. It took us four attempts.
         Mask: ฟินน์มาช่วยบิดอีกดอกครับ แต่เขาบิดตรงสาม เลยต้องลองกันสี่รอบ
@@ -262,8 +262,8 @@ Mask: ตาผมเรียกมันว่าชีวิตคู่
 CMD Breadcrumb 2
 //: Finn: I was never here. She has noticed the key.
 Finn: ผมไม่เคยมาที่นี่นะ คุณนายรู้แล้วว่ากุญแจหาย
-//: Finn: The garden door is locked, and on the stairs they search everybody.
-Finn: ประตูสวนก็ล็อก ตรงบันไดเขาก็ค้นตัวทุกคน #fe_shy
+//: Finn: The garden door is locked, and they’re searching everybody on the stairs. Even Otto, the watchman.
+Finn: ประตูสวนก็ล็อก ตรงบันไดเขาก็ค้นตัวทุกคน ขนาดออตโตที่เป็นยามยังโดน #fe_shy
 { said == "big":
     //: Finn: Only the honest one may pass, she says. Who on earth can she mean?
     Finn: คุณนายว่าจะให้ผ่านคนเดียว คือแขกที่พูดความจริง หมายถึงใครกันนะ
@@ -310,7 +310,7 @@ CMD FadeToBG ballroom
     Narrator: คุณชักมีดของคาร์เมน แล้วแทงเขาต่อหน้าแขกสามร้อยคน
     //: Mask: Ah! Tell my mother... tell her that the soup was cold.
     Mask: อึก! ฝากบอกแม่ผมที... ว่าซุปมัน... เย็นชืด #fe_sad
-    //: Vera: He takes his time.
+    //: Vera: He’s taking his time.
     Vera: ตายช้าจริง #fe_surprised
     //: Player: He has only just begun.
     Player: เพิ่งเริ่มเองค่ะ #fe_happy
@@ -345,7 +345,7 @@ CMD FadeToBG ballroom
     Mask: นี่มันผ้าพันคอผม ตอนเก้าขวบ #fe_surprised
 }
 CMD Breadcrumb 3
-//: Player: Later. It’s ten to twelve. Let me see it.
+//: Player: Later. It’s ten to twelve. I want to see it.
 Player: ไว้ก่อน อีกสิบนาทีเที่ยงคืน ขอดูมันหน่อย
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
@@ -373,7 +373,7 @@ Mask: แล้วคุณจะเก็บไว้ไหนครับ
     Mask: ไม่มอง
 //: Hide it in your glove
 * [FREE wz2_glove ซ่อนไว้ในถุงมือ]
-    //: Player: It stays in my glove. I don’t wear other people’s necklaces.
+    //: Player: In my glove. I don’t wear other people’s necklaces.
     Player: เก็บไว้ในถุงมือนี่แหละ ฉันไม่ใส่สร้อยคนอื่น
     //: Mask: I thought it was your grandmother’s.
     Mask: ไหนว่าเป็นของยายคุณ
@@ -486,8 +486,8 @@ Mask: ตอนสามทุ่ม... ใช่ครับ #fe_shy
     //: Mask: You stayed, down there. I should have told you then.
     Mask: ตอนอยู่ข้างล่าง คุณไม่หนี ผมน่าจะบอกคุณตั้งแต่ตอนนั้น #fe_sad
 - else:
-    //: Mask: You ran, down there. You were right.
-    Mask: ตอนอยู่ข้างล่าง คุณหนี คุณทำถูกแล้ว #fe_sad
+    //: Mask: You didn’t stay, down there. You were right.
+    Mask: ตอนอยู่ข้างล่าง คุณเอาตัวรอดก่อน คุณทำถูกแล้ว #fe_sad
 }
 //: Player: On Sunday I would have hung a bottle round her neck.
 Player: วันอาทิตย์นี้ฉันเกือบเอาเศษขวดไปคล้องคอยายแล้ว #fe_sad

@@ -50,7 +50,7 @@ Player: 薇拉是你外婆。 #fe_surprised
 Mask: 外婆嘛，带个“外”字，算远亲。
 //: Player: She bought that necklace in a shop. And the shop bought it from a thief.
 Player: 那条项链，她是从店里买的。店里是从贼手里收的。
-//: Mask: She has the bill. She keeps every bill. We’re a very honest family.
+//: Mask: She has the receipt. She keeps every receipt. We’re a very honest family.
 Mask: 发票她留着。她每张发票都留着。我们家世代本分。 #fe_happy
 //: Player: You forged an invitation to your own house.
 Player: 你伪造请柬，混进自己家？
@@ -82,7 +82,7 @@ Mask: 两年。单是电车，我就写过十一回。 #fe_sad
 //: Mask: I panicked.
 Mask: 我慌了。 #fe_shy
 { danced_in_dark:
-    //: Player: So those were her feet that you learned to waltz on.
+    //: Player: So it was her feet that you learned to waltz on.
     Player: 原来你学华尔兹，踩的是她的脚。 #fe_happy
     //: Mask: She still limps a little. She blames the weather.
     Mask: 她到现在还有点瘸，非说是天气闹的。
@@ -211,7 +211,7 @@ Mask: 我外公管这叫婚姻。
         CMD FadeToBG vault_door
         //: Mask: You’re still here.
         Mask: 你还在。 #fe_happy
-        //: Player: Where should I have gone? I was alone with your teeth.
+        //: Player: Where would I have gone? I was alone with your teeth.
         Player: 我能去哪儿？屋里就我，和你的牙。
         //: Mask: Finn took the other key. He turns on three. It took us four attempts.
         Mask: 另一把钥匙是芬恩转的。他数到三才转。我们试了四回。
@@ -262,8 +262,8 @@ Mask: 我外公管这叫婚姻。
 CMD Breadcrumb 2
 //: Finn: I was never here. She has noticed the key.
 Finn: 我没来过这儿啊。她发现钥匙不见了。
-//: Finn: The garden door is locked, and on the stairs they search everybody.
-Finn: 花园的门锁了，楼梯上见人就搜。 #fe_shy
+//: Finn: The garden door is locked, and they’re searching everybody on the stairs. Even Otto, the watchman.
+Finn: 花园的门锁了，楼梯上见人就搜，连守夜的奥托都搜了。 #fe_shy
 { said == "big":
     //: Finn: Only the honest one may pass, she says. Who on earth can she mean?
     Finn: 她说，只有那个老实人可以过。这说的到底是谁呢？
@@ -310,7 +310,7 @@ CMD FadeToBG ballroom
     Narrator: 你拔出卡门的刀，当着三百位宾客，一刀捅进他胸口。
     //: Mask: Ah! Tell my mother... tell her that the soup was cold.
     Mask: 啊！告诉我母亲……告诉她，汤是凉的。 #fe_sad
-    //: Vera: He takes his time.
+    //: Vera: He’s taking his time.
     Vera: 他死得可真不着急。 #fe_surprised
     //: Player: He has only just begun.
     Player: 他才刚开了个头。 #fe_happy
@@ -345,8 +345,8 @@ CMD FadeToBG ballroom
     Mask: 这是我的围巾。九岁那年的。 #fe_surprised
 }
 CMD Breadcrumb 3
-//: Player: Later. It’s ten to twelve. Let me see it.
-Player: 以后再说。差十分十二点。拿来我看看。
+//: Player: Later. It’s ten to twelve. I want to see it.
+Player: 以后再说。差十分十二点。我先看看项链。
 CMD ShowItem necklace
 CMD ChangeInnerMonologueMode 1
 //: Player: Nine years. It’s smaller than I remember.
@@ -373,7 +373,7 @@ Mask: 你打算放哪儿？
     Mask: 不看你。
 //: Hide it in your glove
 * [FREE wz2_glove 藏进手套里]
-    //: Player: It stays in my glove. I don’t wear other people’s necklaces.
+    //: Player: In my glove. I don’t wear other people’s necklaces.
     Player: 就放手套里。别人的项链，我不戴。
     //: Mask: I thought it was your grandmother’s.
     Mask: 我以为是你外婆的。
@@ -486,8 +486,8 @@ Mask: 九点钟的时候，是。 #fe_shy
     //: Mask: You stayed, down there. I should have told you then.
     Mask: 刚才在下面，你没有走。那时候我就该告诉你。 #fe_sad
 - else:
-    //: Mask: You ran, down there. You were right.
-    Mask: 刚才在下面，你跑了。你跑得对。 #fe_sad
+    //: Mask: You didn’t stay, down there. You were right.
+    Mask: 刚才在下面，你没留下。你做得对。 #fe_sad
 }
 //: Player: On Sunday I would have hung a bottle round her neck.
 Player: 差一点，星期天我就给外婆挂上个酒瓶子了。 #fe_sad

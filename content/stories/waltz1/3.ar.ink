@@ -76,7 +76,7 @@ Mask: بعتُ لجدتك عِقدها. #fe_sad
 Player: وكم طلبتَ ثمنًا له؟
 //: Mask: A roof.
 Mask: سقفًا. #fe_shy
-//: Player: She sews on buttons for a living. Where does she get a roof?
+//: Player: She sews on buttons for a living. Where would she get a roof?
 Player: إنها تعيش من خياطة الأزرار. من أين لها بسقف؟
 //: Mask: She paid in small notes. One of them was a button.
 Mask: دفعت بأوراق نقدية صغيرة. واحدة منها كانت زرًّا.
@@ -103,7 +103,7 @@ Narrator: في الداخل ثلاثمئة ضيف يضحكون من شيء آخ�
 CMD Breadcrumb 1
 //: Mask: Take it home. It’s your grandmother’s.
 Mask: خذيه إلى البيت. إنه لجدتك.
-//: Player: It’s your grandmother’s. She has the bill.
+//: Player: It’s your grandmother’s. She has the receipt.
 Player: بل لجدتك أنت. عندها الفاتورة. #fe_angry
 CMD ChangePhoneMode 1
 //: Zola: An hour ago you both wanted it!
@@ -195,7 +195,7 @@ Narrator: انتهى الوداع. والآن عليكما أن تدخلا من 
 CMD Breadcrumb 2
 { gown:
 - "wz1_countess":
-    //: Finn: But they’re all looking for the countess. They want to hear the rest of her letter.
+    //: Finn: But they’re all looking for the Countess. They want to hear the rest of her letter.
     Finn: لكن الجميع يبحث عن الكونتيسة. يريدون سماع بقية الرسالة.
 - "wz1_carmen":
     //: Finn: But they’re all looking for Carmen. They want to see the murder again.
@@ -204,8 +204,8 @@ CMD Breadcrumb 2
     //: Finn: But they’re all looking for the page. The gardener has his footprint, in a rose.
     Finn: لكن الجميع يبحث عن الوصيف. عند البستاني أثر قدمه، في وردة.
 }
-//: Finn: So the lady in the van has sent the other costumes, too. They’re under the rolls.
-Finn: لذلك أرسلت سيدة الشاحنة بقية الأزياء أيضًا. إنها تحت الأرغفة.
+//: Finn: So the lady in the van has sent the other costumes, too. They’re in the bread basket.
+Finn: لذلك أرسلت سيدة الشاحنة بقية الأزياء أيضًا. إنها في سلة الخبز.
 CMD OpenCloset ball wz1_page last_act
 { last_act == gown:
     //: Finn: But that’s exactly who they’re looking for!
@@ -286,7 +286,7 @@ Vera: خذيه. إنه قاسٍ عليّ.
 //: Vera: Give it to your grandmother. She has excellent teeth.
 Vera: أعطيه لجدتك. أسنانها ممتازة. #fe_happy
 CMD ChangeInnerMonologueMode 1
-//: Player: How does she know my grandmother’s teeth?
+//: Player: How does she know about my grandmother’s teeth?
 Player: ومن أين تعرف أسنان جدتي؟ #fe_surprised
 CMD ChangeInnerMonologueMode 0
 
@@ -399,8 +399,8 @@ Narrator: باب الشرفة لم يغلقه أحد. ومعك ما جئتِ م�
         //: Noel: You’re always staying. How do you make a living?
         Noel: أنتِ تبقين كل مرة. فمن أين تعيشين؟ #fe_happy
     - else:
-        //: Noel: In the vault, you ran.
-        Noel: في الخزنة هربتِ. #fe_happy
+        //: Noel: At the vault, you didn’t stay.
+        Noel: عند الخزنة لم تبقي. #fe_happy
         //: Player: I’m trying the other thing.
         Player: أجرّب العكس.
     }
@@ -452,7 +452,7 @@ Narrator: باب الشرفة لم يغلقه أحد. ومعك ما جئتِ م�
     //: Narrator: You run across the grass with a roll in your hand. Behind you they’re playing a waltz.
     Narrator: تركضين على العشب وفي يدك رغيف. وخلفك يعزفون الفالس.
     { last_act == "wz1_carmen":
-        //: Narrator: So this is how it is when Carmen runs. Nobody has written any music for it.
+        //: Narrator: So this is what it’s like when Carmen runs. Nobody has written any music for it.
         Narrator: هكذا إذن تهرب كارمن. لم يكتب أحد موسيقى لهذا.
     }
     //: Zola: Get in! There’s a lady on your seat. She says she’s the jeweller.

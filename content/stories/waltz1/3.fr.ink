@@ -76,7 +76,7 @@ Mask: J’ai vendu à ta grand-mère son propre collier. #fe_sad
 Player: Tu en as demandé combien ?
 //: Mask: A roof.
 Mask: Un toit. #fe_shy
-//: Player: She sews on buttons for a living. Where does she get a roof?
+//: Player: She sews on buttons for a living. Where would she get a roof?
 Player: Elle gagne sa vie à recoudre des boutons. D’où veux-tu qu’elle sorte un toit ?
 //: Mask: She paid in small notes. One of them was a button.
 Mask: Elle a payé en petits billets. L’un d’eux était un bouton.
@@ -103,7 +103,7 @@ Narrator: À l’intérieur, trois cents personnes rient d’autre chose.
 CMD Breadcrumb 1
 //: Mask: Take it home. It’s your grandmother’s.
 Mask: Garde-le. Il est à ta grand-mère.
-//: Player: It’s your grandmother’s. She has the bill.
+//: Player: It’s your grandmother’s. She has the receipt.
 Player: À ta grand-mère à toi. Elle a la facture. #fe_angry
 CMD ChangePhoneMode 1
 //: Zola: An hour ago you both wanted it!
@@ -195,7 +195,7 @@ Narrator: Les adieux sont faits. Et maintenant, vous devez passer tous les deux 
 CMD Breadcrumb 2
 { gown:
 - "wz1_countess":
-    //: Finn: But they’re all looking for the countess. They want to hear the rest of her letter.
+    //: Finn: But they’re all looking for the Countess. They want to hear the rest of her letter.
     Finn: Sauf que tout le monde cherche la Comtesse. Ils veulent la suite du billet doux.
 - "wz1_carmen":
     //: Finn: But they’re all looking for Carmen. They want to see the murder again.
@@ -204,8 +204,8 @@ CMD Breadcrumb 2
     //: Finn: But they’re all looking for the page. The gardener has his footprint, in a rose.
     Finn: Sauf que tout le monde cherche le page. Le jardinier a relevé son empreinte. Dans une rose.
 }
-//: Finn: So the lady in the van has sent the other costumes, too. They’re under the rolls.
-Finn: Alors la dame de la camionnette t’envoie aussi les autres costumes. Ils sont sous les petits pains.
+//: Finn: So the lady in the van has sent the other costumes, too. They’re in the bread basket.
+Finn: Alors la dame de la camionnette t’envoie aussi les autres costumes. Ils sont dans la corbeille à pain.
 CMD OpenCloset ball wz1_page last_act
 { last_act == gown:
     //: Finn: But that’s exactly who they’re looking for!
@@ -286,7 +286,7 @@ Vera: Prenez-le. Il est trop dur pour moi.
 //: Vera: Give it to your grandmother. She has excellent teeth.
 Vera: Donnez-le à votre grand-mère. Elle a d’excellentes dents. #fe_happy
 CMD ChangeInnerMonologueMode 1
-//: Player: How does she know my grandmother’s teeth?
+//: Player: How does she know about my grandmother’s teeth?
 Player: D’où connaît-elle les dents de ma grand-mère ? #fe_surprised
 CMD ChangeInnerMonologueMode 0
 
@@ -399,8 +399,8 @@ Narrator: Personne n’a fermé la porte de la terrasse. Vous avez ce que vous �
         //: Noel: You’re always staying. How do you make a living?
         Noel: Tu finis toujours par rester. Et tu arrives à en vivre ? #fe_happy
     - else:
-        //: Noel: In the vault, you ran.
-        Noel: Au coffre, tu t’étais sauvée. #fe_happy
+        //: Noel: At the vault, you didn’t stay.
+        Noel: Au coffre, tu n’étais pas restée. #fe_happy
         //: Player: I’m trying the other thing.
         Player: J’essaie l’autre méthode.
     }
@@ -452,7 +452,7 @@ Narrator: Personne n’a fermé la porte de la terrasse. Vous avez ce que vous �
     //: Narrator: You run across the grass with a roll in your hand. Behind you they’re playing a waltz.
     Narrator: Vous courez dans l’herbe, un petit pain à la main. Derrière vous, on joue une valse.
     { last_act == "wz1_carmen":
-        //: Narrator: So this is how it is when Carmen runs. Nobody has written any music for it.
+        //: Narrator: So this is what it’s like when Carmen runs. Nobody has written any music for it.
         Narrator: Voilà donc comment c’est, quand Carmen s’enfuit. Personne n’a écrit de musique pour ça.
     }
     //: Zola: Get in! There’s a lady on your seat. She says she’s the jeweller.

@@ -54,7 +54,7 @@ Player: Will be eighty on Sunday. #fe_sad
 Mask: I sold your grandmother her own necklace. #fe_sad
 Player: What did you ask for it?
 Mask: A roof. #fe_shy
-Player: She sews on buttons for a living. Where does she get a roof?
+Player: She sews on buttons for a living. Where would she get a roof?
 Mask: She paid in small notes. One of them was a button.
 Player: And you didn’t say anything? #fe_angry
 Mask: I gave her change. #fe_shy
@@ -69,7 +69,7 @@ CMD ChangePhoneMode 0
 Narrator: Inside, three hundred people are laughing about something else.
 CMD Breadcrumb 1
 Mask: Take it home. It’s your grandmother’s.
-Player: It’s your grandmother’s. She has the bill. #fe_angry
+Player: It’s your grandmother’s. She has the receipt. #fe_angry
 CMD ChangePhoneMode 1
 Zola: An hour ago you both wanted it! #fe_angry
 CMD ChangePhoneMode 0
@@ -124,13 +124,13 @@ Narrator: You’ve said goodbye. Now you both have to go through the same door.
 CMD Breadcrumb 2
 { gown:
 - "wz1_countess":
-    Finn: But they’re all looking for the countess. They want to hear the rest of her letter.
+    Finn: But they’re all looking for the Countess. They want to hear the rest of her letter.
 - "wz1_carmen":
     Finn: But they’re all looking for Carmen. They want to see the murder again.
 - else:
     Finn: But they’re all looking for the page. The gardener has his footprint, in a rose.
 }
-Finn: So the lady in the van has sent the other costumes, too. They’re under the rolls.
+Finn: So the lady in the van has sent the other costumes, too. They’re in the bread basket.
 CMD OpenCloset ball wz1_page last_act
 { last_act == gown:
     Finn: But that’s exactly who they’re looking for! #fe_surprised
@@ -183,7 +183,7 @@ Vera: There you are. Sit down. I was just about to bite into something.
 Vera: Take it. It’s too hard for me.
 Vera: Give it to your grandmother. She has excellent teeth. #fe_happy
 CMD ChangeInnerMonologueMode 1
-Player: How does she know my grandmother’s teeth? #fe_surprised
+Player: How does she know about my grandmother’s teeth? #fe_surprised
 CMD ChangeInnerMonologueMode 0
 
 CMD Breadcrumb 3
@@ -254,7 +254,7 @@ Narrator: Nobody has shut the terrace door. You have what you came for.
     { stayed:
         Noel: You’re always staying. How do you make a living? #fe_happy
     - else:
-        Noel: In the vault, you ran. #fe_happy
+        Noel: At the vault, you didn’t stay. #fe_happy
         Player: I’m trying the other thing.
     }
     Vera: Left foot, Noel. So who took it?
@@ -285,7 +285,7 @@ Narrator: Nobody has shut the terrace door. You have what you came for.
     CMD FadeToBG terrace
     Narrator: You run across the grass with a roll in your hand. Behind you they’re playing a waltz.
     { last_act == "wz1_carmen":
-        Narrator: So this is how it is when Carmen runs. Nobody has written any music for it.
+        Narrator: So this is what it’s like when Carmen runs. Nobody has written any music for it.
     }
     Zola: Get in! There’s a lady on your seat. She says she’s the jeweller. #fe_shy
     Tilda: You’ve been to a ball, and you bring home a roll?

@@ -76,7 +76,7 @@ Mask: ผมขายสร้อยของยายคุณ... ให้ย�
 Player: คุณเรียกไปเท่าไหร่
 //: Mask: A roof.
 Mask: หลังคาหนึ่งหลังครับ #fe_shy
-//: Player: She sews on buttons for a living. Where does she get a roof?
+//: Player: She sews on buttons for a living. Where would she get a roof?
 Player: ยายรับจ้างเย็บกระดุม จะไปเอาหลังคามาจากไหน
 //: Mask: She paid in small notes. One of them was a button.
 Mask: ยายคุณจ่ายเป็นแบงก์ย่อยครับ ในนั้นมีใบหนึ่งเป็นกระดุม
@@ -103,7 +103,7 @@ Narrator: ในบ้าน คนสามร้อยคนกำลังห
 CMD Breadcrumb 1
 //: Mask: Take it home. It’s your grandmother’s.
 Mask: เอากลับบ้านเถอะครับ มันเป็นของยายคุณ
-//: Player: It’s your grandmother’s. She has the bill.
+//: Player: It’s your grandmother’s. She has the receipt.
 Player: ของยายคุณต่างหาก ยายคุณมีใบเสร็จ #fe_angry
 CMD ChangePhoneMode 1
 //: Zola: An hour ago you both wanted it!
@@ -195,7 +195,7 @@ Narrator: ลากันเรียบร้อยแล้ว แต่ทั
 CMD Breadcrumb 2
 { gown:
 - "wz1_countess":
-    //: Finn: But they’re all looking for the countess. They want to hear the rest of her letter.
+    //: Finn: But they’re all looking for the Countess. They want to hear the rest of her letter.
     Finn: แต่ทุกคนกำลังตามหาเคาน์เตสอยู่นะ เขาอยากฟังจดหมายรักต่อ
 - "wz1_carmen":
     //: Finn: But they’re all looking for Carmen. They want to see the murder again.
@@ -204,8 +204,8 @@ CMD Breadcrumb 2
     //: Finn: But they’re all looking for the page. The gardener has his footprint, in a rose.
     Finn: แต่ทุกคนกำลังตามหามหาดเล็กอยู่นะ คนสวนเจอรอยเท้า บนดอกกุหลาบ
 }
-//: Finn: So the lady in the van has sent the other costumes, too. They’re under the rolls.
-Finn: คุณผู้หญิงในรถตู้เลยส่งชุดที่เหลือมาด้วย อยู่ใต้ขนมปัง
+//: Finn: So the lady in the van has sent the other costumes, too. They’re in the bread basket.
+Finn: คุณผู้หญิงในรถตู้เลยส่งชุดที่เหลือมาด้วย อยู่ในตะกร้าขนมปัง
 CMD OpenCloset ball wz1_page last_act
 { last_act == gown:
     //: Finn: But that’s exactly who they’re looking for!
@@ -286,7 +286,7 @@ Vera: เอาไปเถอะ แข็งแบบนี้ฉันเค�
 //: Vera: Give it to your grandmother. She has excellent teeth.
 Vera: เอาไปฝากยายหนูสิ รายนั้นฟันดีจะตาย #fe_happy
 CMD ChangeInnerMonologueMode 1
-//: Player: How does she know my grandmother’s teeth?
+//: Player: How does she know about my grandmother’s teeth?
 Player: คุณนายรู้เรื่องฟันยายฉันได้ยังไง #fe_surprised
 CMD ChangeInnerMonologueMode 0
 
@@ -399,8 +399,8 @@ Narrator: ประตูระเบียงไม่มีใครปิด 
         //: Noel: You’re always staying. How do you make a living?
         Noel: คุณไม่หนีสักที เป็นขโมยแบบนี้พอกินเหรอครับ #fe_happy
     - else:
-        //: Noel: In the vault, you ran.
-        Noel: ตอนอยู่ข้างล่าง คุณหนีนี่ครับ #fe_happy
+        //: Noel: At the vault, you didn’t stay.
+        Noel: ตอนอยู่ข้างล่าง คุณเอาตัวรอดก่อนนี่ครับ #fe_happy
         //: Player: I’m trying the other thing.
         Player: ก็อยากลองอีกแบบดู
     }
@@ -452,7 +452,7 @@ Narrator: ประตูระเบียงไม่มีใครปิด 
     //: Narrator: You run across the grass with a roll in your hand. Behind you they’re playing a waltz.
     Narrator: คุณวิ่งข้ามสนามหญ้า ในมือกำขนมปังก้อนหนึ่ง เพลงวอลทซ์ดังไล่หลังมา
     { last_act == "wz1_carmen":
-        //: Narrator: So this is how it is when Carmen runs. Nobody has written any music for it.
+        //: Narrator: So this is what it’s like when Carmen runs. Nobody has written any music for it.
         Narrator: พอคาร์เมนหนีขึ้นมาจริง ๆ มันเป็นแบบนี้เอง ฉากนี้ไม่เคยมีใครแต่งเพลงไว้ให้
     }
     //: Zola: Get in! There’s a lady on your seat. She says she’s the jeweller.

@@ -76,7 +76,7 @@ Mask: 我把你外婆的项链，卖给了你外婆。 #fe_sad
 Player: 你要了多少？
 //: Mask: A roof.
 Mask: 一个屋顶。 #fe_shy
-//: Player: She sews on buttons for a living. Where does she get a roof?
+//: Player: She sews on buttons for a living. Where would she get a roof?
 Player: 她靠给人钉纽扣过日子。上哪儿弄个屋顶去？
 //: Mask: She paid in small notes. One of them was a button.
 Mask: 她付的全是零钱。其中一枚，是纽扣。
@@ -103,7 +103,7 @@ Narrator: 屋里，三百个人在笑。笑的是别的事。
 CMD Breadcrumb 1
 //: Mask: Take it home. It’s your grandmother’s.
 Mask: 带回家吧。那是你外婆的。
-//: Player: It’s your grandmother’s. She has the bill.
+//: Player: It’s your grandmother’s. She has the receipt.
 Player: 那是你外婆的。她有发票。 #fe_angry
 CMD ChangePhoneMode 1
 //: Zola: An hour ago you both wanted it!
@@ -195,7 +195,7 @@ Narrator: 你们刚道完别。现在，得进同一扇门。
 CMD Breadcrumb 2
 { gown:
 - "wz1_countess":
-    //: Finn: But they’re all looking for the countess. They want to hear the rest of her letter.
+    //: Finn: But they’re all looking for the Countess. They want to hear the rest of her letter.
     Finn: 不过，人人都在找伯爵夫人。那封情书，他们想听下半段。
 - "wz1_carmen":
     //: Finn: But they’re all looking for Carmen. They want to see the murder again.
@@ -204,8 +204,8 @@ CMD Breadcrumb 2
     //: Finn: But they’re all looking for the page. The gardener has his footprint, in a rose.
     Finn: 不过，人人都在找那个小侍从。园丁手里有他的脚印，印在一朵玫瑰上。
 }
-//: Finn: So the lady in the van has sent the other costumes, too. They’re under the rolls.
-Finn: 所以，车里那位把另外几套戏服也捎来了。就压在面包底下。
+//: Finn: So the lady in the van has sent the other costumes, too. They’re in the bread basket.
+Finn: 所以，车里那位把另外几套戏服也捎来了。就在面包筐里。
 CMD OpenCloset ball wz1_page last_act
 { last_act == gown:
     //: Finn: But that’s exactly who they’re looking for!
@@ -286,7 +286,7 @@ Vera: 拿去吧。我咬不动。
 //: Vera: Give it to your grandmother. She has excellent teeth.
 Vera: 带给你外婆。她牙口好着呢。 #fe_happy
 CMD ChangeInnerMonologueMode 1
-//: Player: How does she know my grandmother’s teeth?
+//: Player: How does she know about my grandmother’s teeth?
 Player: 我外婆牙口好不好，她怎么知道？ #fe_surprised
 CMD ChangeInnerMonologueMode 0
 
@@ -399,10 +399,10 @@ Narrator: 露台的门没人关。你要的东西，已经到手了。
         //: Noel: You’re always staying. How do you make a living?
         Noel: 你回回都不走。这样做贼，吃得上饭吗？ #fe_happy
     - else:
-        //: Noel: In the vault, you ran.
-        Noel: 在金库那会儿，你可跑了。 #fe_happy
+        //: Noel: At the vault, you didn’t stay.
+        Noel: 在金库那会儿，你可没留下。 #fe_happy
         //: Player: I’m trying the other thing.
-        Player: 这回，我试试不跑。
+        Player: 这回，我试试留下。
     }
     //: Vera: Left foot, Noel. So who took it?
     Vera: 左脚，诺埃尔。说吧，谁拿的？
@@ -452,7 +452,7 @@ Narrator: 露台的门没人关。你要的东西，已经到手了。
     //: Narrator: You run across the grass with a roll in your hand. Behind you they’re playing a waltz.
     Narrator: 你跑过草地，手里攥着一个小面包。身后，华尔兹响了起来。
     { last_act == "wz1_carmen":
-        //: Narrator: So this is how it is when Carmen runs. Nobody has written any music for it.
+        //: Narrator: So this is what it’s like when Carmen runs. Nobody has written any music for it.
         Narrator: 原来卡门逃走，是这么回事。从来没人给这一段写过曲子。
     }
     //: Zola: Get in! There’s a lady on your seat. She says she’s the jeweller.

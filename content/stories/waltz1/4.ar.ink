@@ -59,7 +59,7 @@ Narrator: تصبّه لها، مع حليب وثلاث قطع سكر. دون أ�
     //: Vera: You were right, my dear. It is too big.
     Vera: كنتِ على حق يا عزيزتي. إنها أكبر من اللازم. #fe_happy
 - else:
-    //: Narrator: The van has stopped one finger away from the cake.
+    //: Narrator: The van has stopped a finger’s width from the cake.
     Narrator: توقفت الشاحنة على بُعد إصبع من الكعكة.
     //: Vera: Somebody was thinking of you, my dear.
     Vera: أحدهم كان يفكر فيك يا عزيزتي. #fe_happy
@@ -286,7 +286,7 @@ Narrator: ثم تتأبط جدتك ذراع فيرا، وتنزلان إلى ا�
 //: Noel: Why did she say that it was genuine?
 Noel: لماذا قالت إنه أصلي؟ #fe_surprised
 //: Player: She can’t see a hole without mending it.
-Player: لا تطيق أن ترى ثقبًا دون أن ترفوه.
+Player: إنها لا تطيق أن ترى ثقبًا دون أن ترفوه.
 //: Noel: And why have they taken the cake?
 Noel: ولماذا أخذتا الكعكة؟
 //: Player: Come on.
@@ -294,8 +294,8 @@ Player: تعال.
 CMD PlayMusic suspense
 CMD FadeToBG vault_door
 CMD Breadcrumb 3
-//: Narrator: The iron door stands open, as wide as a cat. You sit down on the stairs.
-Narrator: الباب الحديدي مفتوح بعرض قطة. تجلسان على الدرج.
+//: Narrator: The iron door stands open, as wide as a cat. A cake fork is holding the key. You sit down on the stairs.
+Narrator: الباب الحديدي مفتوح بعرض قطة. شوكة كعك تمسك بالمفتاح. تجلسان على الدرج.
 //: Noel: Not on the third step!
 Noel: ليس على الدرجة الثالثة!
 //: Narrator: It creaks. Behind the door, a teaspoon stops. Then it goes on stirring.
@@ -304,7 +304,7 @@ CMD FadeToBG strongroom
 //: Tilda: That’s a nice lamp. Is it a duck?
 Tilda: مصباح لطيف. أهو بطة؟
 //: Vera: He hid it here when he was seven, in case he got locked in. I change the bulb at Christmas.
-Vera: خبّأه هنا وهو في السابعة، فقد يحبسه أحد. أبدّل لمبته كل عيد. #show_as_player
+Vera: خبّأه هنا وهو في السابعة، خوفًا من أن يُحبس. أبدّل لمبته كل عيد. #show_as_player
 //: Narrator: Beside you, Noel looks at his shoes.
 Narrator: بجانبك ينظر نويل إلى حذائه.
 //: Vera: He came home. That’s a point for me.
@@ -366,10 +366,10 @@ Narrator: رائحة شموع وأعياد قديمة. نويل على وشك أ
 //: Tilda: Mine has really been there. Nine years, and not a word. Not even about the weather.
 Tilda: حفيدتي كانت هناك فعلًا. تسع سنوات، ولا كلمة. ولا حتى عن الطقس. #fe_sad
 //: Vera: Perhaps it wasn’t worth it.
-Vera: لعلها لم تكن تستحق. #show_as_player
+Vera: لعل لشبونة لم تكن تستحق. #show_as_player
 //: Tilda: That’s all I’d like to know.
 Tilda: هذا كل ما أودّ أن أعرفه.
-//: Narrator: Now it’s you who looks at your shoes. They’re Zola’s.
+//: Narrator: Now you’re the one looking at your shoes. They’re Zola’s.
 Narrator: جاء دورك في النظر إلى حذائك. وهو حذاء زولا.
 //: Vera: Every Thursday you say that. What do you tell her, on Thursdays?
 Vera: تقولين هذا كل خميس. وماذا تقولين لها هي، أيام الخميس؟ #show_as_player
@@ -455,7 +455,7 @@ Noel: ردود على ماذا؟ لم أعطها عنوانًا قط. #fe_surpri
     Player: هكذا يجلس الناس.
     //: Noel: She has it at eight.
     Noel: إنها تفطر في الثامنة. #fe_shy
-    //: Narrator: He takes the box on his knees, and holds it like a very full cup.
+    //: Narrator: He puts the box on his knees, and holds it like a very full cup.
     Narrator: يضع الصندوق على ركبتيه، ويمسكه كأنه فنجان مملوء حتى الحافة.
 -
 //: Player: They know everything. We needn’t say a word.

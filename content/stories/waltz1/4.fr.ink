@@ -59,7 +59,7 @@ Narrator: Elle le sert avec du lait et trois sucres. Elle n’a pas posé la que
     //: Vera: You were right, my dear. It is too big.
     Vera: Vous aviez raison, ma chère. Il est trop gros. #fe_happy
 - else:
-    //: Narrator: The van has stopped one finger away from the cake.
+    //: Narrator: The van has stopped a finger’s width from the cake.
     Narrator: La camionnette s’est arrêtée à un doigt du gâteau.
     //: Vera: Somebody was thinking of you, my dear.
     Vera: Quelqu’un a pensé à vous, ma chère. #fe_happy
@@ -104,7 +104,7 @@ Noel: Elle a déjà fait ça ? #fe_surprised
 //: Player: She sews on buttons.
 Player: Elle recoud des boutons. #fe_surprised
 //: Zola: The opera says thank you! It’s gorgeous.
-Zola: L’Opéra vous dit merci ! Il est somptueux. #fe_happy
+Zola: L’Opéra vous dit merci ! Ce collier est somptueux. #fe_happy
 //: Player: Zola, it’s glass.
 Player: Zola, il est en verre.
 //: Zola: Of course it’s glass. It’s an opera.
@@ -294,8 +294,8 @@ Player: Viens.
 CMD PlayMusic suspense
 CMD FadeToBG vault_door
 CMD Breadcrumb 3
-//: Narrator: The iron door stands open, as wide as a cat. You sit down on the stairs.
-Narrator: La porte de fer est ouverte, de la largeur d’un chat. Vous vous asseyez dans l’escalier.
+//: Narrator: The iron door stands open, as wide as a cat. A cake fork is holding the key. You sit down on the stairs.
+Narrator: La porte de fer est ouverte, de la largeur d’un chat. Une fourchette à gâteau tient la clé. Vous vous asseyez dans l’escalier.
 //: Noel: Not on the third step!
 Noel: Pas sur la troisième marche !
 //: Narrator: It creaks. Behind the door, a teaspoon stops. Then it goes on stirring.
@@ -369,7 +369,7 @@ Tilda: La mienne y est allée pour de vrai. Neuf ans, et pas un mot. Même pas s
 Vera: C’est peut-être que ça n’en valait pas la peine. #show_as_player
 //: Tilda: That’s all I’d like to know.
 Tilda: C’est tout ce que je voudrais savoir.
-//: Narrator: Now it’s you who looks at your shoes. They’re Zola’s.
+//: Narrator: Now you’re the one looking at your shoes. They’re Zola’s.
 Narrator: C’est à vous, maintenant, de regarder vos chaussures. Ce sont celles de Zola.
 //: Vera: Every Thursday you say that. What do you tell her, on Thursdays?
 Vera: Tu dis ça tous les jeudis. Et elle, le jeudi, elle te croit où ? #show_as_player
@@ -455,7 +455,7 @@ Noel: Des réponses à quoi ? Je ne lui ai jamais donné d’adresse. #fe_surpr
     Player: C’est là qu’on s’assoit, en général.
     //: Noel: She has it at eight.
     Noel: Elle le prend à huit heures. #fe_shy
-    //: Narrator: He takes the box on his knees, and holds it like a very full cup.
+    //: Narrator: He puts the box on his knees, and holds it like a very full cup.
     Narrator: Il pose la boîte sur ses genoux et la tient comme une tasse trop pleine.
 -
 //: Player: They know everything. We needn’t say a word.

@@ -45,7 +45,7 @@ Narrator: She pours it, with milk and three lumps of sugar. She hasn’t asked.
     Narrator: Above the van, the chandelier is still swinging. The violins are playing from the kitchen.
     Vera: You were right, my dear. It is too big. #fe_happy
 - else:
-    Narrator: The van has stopped one finger away from the cake.
+    Narrator: The van has stopped a finger’s width from the cake.
     Vera: Somebody was thinking of you, my dear. #fe_happy
 }
 Vera: This is my grandson. He says he’s a thief.
@@ -180,7 +180,7 @@ Player: Come on.
 CMD PlayMusic suspense
 CMD FadeToBG vault_door
 CMD Breadcrumb 3
-Narrator: The iron door stands open, as wide as a cat. You sit down on the stairs.
+Narrator: The iron door stands open, as wide as a cat. A cake fork is holding the key. You sit down on the stairs.
 Noel: Not on the third step!
 Narrator: It creaks. Behind the door, a teaspoon stops. Then it goes on stirring.
 CMD FadeToBG strongroom
@@ -219,7 +219,7 @@ Narrator: It smells of candles and old Christmas. Noel is going to sneeze.
 Tilda: Mine has really been there. Nine years, and not a word. Not even about the weather. #fe_sad
 Vera: Perhaps it wasn’t worth it. #show_as_player
 Tilda: That’s all I’d like to know.
-Narrator: Now it’s you who looks at your shoes. They’re Zola’s.
+Narrator: Now you’re the one looking at your shoes. They’re Zola’s.
 Vera: Every Thursday you say that. What do you tell her, on Thursdays? #show_as_player
 Tilda: That I’m at the dentist’s.
 Player: For two years! I thought she had a lot of teeth. #fe_surprised
@@ -269,7 +269,7 @@ Noel: Answers to what? I never gave her an address. #fe_surprised
     Noel: Opposite her? #fe_surprised
     Player: That’s where people sit.
     Noel: She has it at eight. #fe_shy
-    Narrator: He takes the box on his knees, and holds it like a very full cup.
+    Narrator: He puts the box on his knees, and holds it like a very full cup.
 -
 Player: They know everything. We needn’t say a word.
 Noel: What a relief. #fe_sad

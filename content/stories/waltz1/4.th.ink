@@ -59,7 +59,7 @@ Narrator: เธอรินชา ใส่นม ใส่น้ำตาล�
     //: Vera: You were right, my dear. It is too big.
     Vera: แม่หนูพูดถูก มันใหญ่เกินไปจริง ๆ #fe_happy
 - else:
-    //: Narrator: The van has stopped one finger away from the cake.
+    //: Narrator: The van has stopped a finger’s width from the cake.
     Narrator: รถตู้จอดสนิท ห่างจากเค้กหนึ่งนิ้ว
     //: Vera: Somebody was thinking of you, my dear.
     Vera: มีคนเบรกเผื่อแม่หนูด้วยนะ #fe_happy
@@ -294,8 +294,8 @@ Player: ตามไปดูกัน
 CMD PlayMusic suspense
 CMD FadeToBG vault_door
 CMD Breadcrumb 3
-//: Narrator: The iron door stands open, as wide as a cat. You sit down on the stairs.
-Narrator: ประตูเหล็กแง้มอยู่ กว้างเท่าแมวหนึ่งตัว คุณสองคนนั่งลงตรงบันได
+//: Narrator: The iron door stands open, as wide as a cat. A cake fork is holding the key. You sit down on the stairs.
+Narrator: ประตูเหล็กแง้มอยู่ กว้างเท่าแมวหนึ่งตัว มีส้อมเค้กค้ำกุญแจไว้ คุณสองคนนั่งลงตรงบันได
 //: Noel: Not on the third step!
 Noel: อย่านั่งขั้นที่สาม!
 //: Narrator: It creaks. Behind the door, a teaspoon stops. Then it goes on stirring.
@@ -369,7 +369,7 @@ Tilda: หลานฉันสิไปมาจริง ๆ เก้าป�
 Vera: บางทีมันอาจไม่คุ้ม #show_as_player
 //: Tilda: That’s all I’d like to know.
 Tilda: ฉันก็อยากรู้อยู่แค่นั้นแหละ
-//: Narrator: Now it’s you who looks at your shoes. They’re Zola’s.
+//: Narrator: Now you’re the one looking at your shoes. They’re Zola’s.
 Narrator: คราวนี้คุณก้มมองรองเท้าบ้าง มันเป็นของโซลา
 //: Vera: Every Thursday you say that. What do you tell her, on Thursdays?
 Vera: เธอพูดแบบนี้ทุกวันพฤหัส แล้ววันพฤหัสเธอบอกหลานว่าไปไหน #show_as_player
@@ -455,7 +455,7 @@ Noel: ตอบอะไรครับ ผมไม่เคยให้ที�
     Player: คนเขาก็นั่งกันตรงนั้นแหละ
     //: Noel: She has it at eight.
     Noel: ยายกินแปดโมงครับ #fe_shy
-    //: Narrator: He takes the box on his knees, and holds it like a very full cup.
+    //: Narrator: He puts the box on his knees, and holds it like a very full cup.
     Narrator: เขายกกล่องมาวางบนตัก ประคองไว้เหมือนถ้วยที่น้ำปริ่มขอบ
 -
 //: Player: They know everything. We needn’t say a word.

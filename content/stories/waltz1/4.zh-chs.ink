@@ -59,7 +59,7 @@ Narrator: 她倒了茶，加奶，放三块糖。问都没问。
     //: Vera: You were right, my dear. It is too big.
     Vera: 你说得对，亲爱的。是太大了。 #fe_happy
 - else:
-    //: Narrator: The van has stopped one finger away from the cake.
+    //: Narrator: The van has stopped a finger’s width from the cake.
     Narrator: 面包车停住了，离蛋糕只差一根手指。
     //: Vera: Somebody was thinking of you, my dear.
     Vera: 有人惦记着你呢，亲爱的。 #fe_happy
@@ -294,8 +294,8 @@ Player: 走。
 CMD PlayMusic suspense
 CMD FadeToBG vault_door
 CMD Breadcrumb 3
-//: Narrator: The iron door stands open, as wide as a cat. You sit down on the stairs.
-Narrator: 铁门开着一道缝，刚够一只猫进去。你们在楼梯上坐下。
+//: Narrator: The iron door stands open, as wide as a cat. A cake fork is holding the key. You sit down on the stairs.
+Narrator: 铁门开着一道缝，刚够一只猫进去。一把蛋糕叉别住了钥匙。你们在楼梯上坐下。
 //: Noel: Not on the third step!
 Noel: 别坐第三级！
 //: Narrator: It creaks. Behind the door, a teaspoon stops. Then it goes on stirring.
@@ -369,7 +369,7 @@ Tilda: 我家那个，是真去过的。九年，一个字没提。连天气都�
 Vera: 也许是不值得。 #show_as_player
 //: Tilda: That’s all I’d like to know.
 Tilda: 我就想知道这个。
-//: Narrator: Now it’s you who looks at your shoes. They’re Zola’s.
+//: Narrator: Now you’re the one looking at your shoes. They’re Zola’s.
 Narrator: 现在，轮到你看自己的鞋了。鞋是佐拉的。
 //: Vera: Every Thursday you say that. What do you tell her, on Thursdays?
 Vera: 这话你每个星期四都说。星期四出门，你跟她怎么讲？ #show_as_player
@@ -455,7 +455,7 @@ Noel: 回什么信？我从来没给过她地址。 #fe_surprised
     Player: 人都坐那儿。
     //: Noel: She has it at eight.
     Noel: 她八点吃。 #fe_shy
-    //: Narrator: He takes the box on his knees, and holds it like a very full cup.
+    //: Narrator: He puts the box on his knees, and holds it like a very full cup.
     Narrator: 他把盒子放在膝上，捧着它，像捧着一杯倒得太满的水。
 -
 //: Player: They know everything. We needn’t say a word.

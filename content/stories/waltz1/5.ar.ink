@@ -37,7 +37,7 @@ CMD FadeToBG street
 Narrator: يوم السبت، في الثامنة وعشر دقائق، يتصل بك أحدهم من غرفة المؤونة.
 CMD AudioCall Bundle noel_breakfast CharacterName NoelSunday PriceTier 0
 //: Zola: Well? What did she do to him?
-Zola: هيا، ماذا فعلت به؟
+Zola: هيا، ماذا فعلت به جدته؟
 //: Player: She gave him an egg.
 Player: أعطته بيضة.
 //: Zola: Is that good?
@@ -88,7 +88,7 @@ CMD OpenCloset sunday wz1_blouse dress
     //: NoelSunday: I was going to say something. It’s gone.
     NoelSunday: كنتُ سأقول شيئًا. طار من رأسي. #fe_surprised
     //: Player: She made it for me, for an occasion. There’s never been one.
-    Player: خاطته لي من أجل مناسبة. ولم تأتِ مناسبة قط. #fe_shy
+    Player: خاطته لي جدتي من أجل مناسبة. ولم تأتِ مناسبة قط. #fe_shy
 - else:
     //: Zola: You wore that to my wedding.
     Zola: لبستِ هذه في عرسي.
@@ -180,7 +180,7 @@ NoelSunday: وهل احتجتِ إليه؟
 //: Player: For nine days.
 Player: تسعة أيام. #fe_sad
 CMD ChangePhoneMode 1
-//: Finn: You haven’t heard this from me. Two old ladies have just bought forty rolls, for a journey.
+//: Finn: You didn’t hear this from me. Two old ladies have just bought forty rolls, for a journey.
 Finn: أنتِ لم تسمعي هذا مني. سيدتان عجوزان اشترتا الآن أربعين رغيفًا، زادًا للطريق.
 //: Player: What journey?
 Player: أي طريق؟ #fe_surprised
@@ -318,7 +318,7 @@ Tilda: لجدتي أنا.
 Player: وهي أهدته إليك.
 //: Tilda: She thought it was at the cleaner’s.
 Tilda: كانت تظنه في محل التنظيف.
-//: Narrator: Somewhere in front, somebody blows a whistle.
+//: Narrator: Somewhere up ahead, somebody blows a whistle.
 Narrator: من مقدمة القطار تنطلق صفارة.
 //: Player: Did you ever tell her?
 Player: وهل أخبرتِها يومًا؟ #fe_surprised
@@ -334,7 +334,7 @@ CMD StartChooseItem One thing fits through the window
     Zola: هذه مظلتي! #fe_surprised
 * [FREE wz5_ticket ticket]
     ~ through_window = "ticket"
-    //: Narrator: A tram ticket. As you have no pockets today, it was in your shoe.
+    //: Narrator: A tram ticket. You don’t trust pockets today, so it was in your shoe.
     Narrator: تذكرة ترام. أنتِ اليوم لا تثقين بالجيوب، فكانت في حذائك.
     //: Player: It’s still good for one ride. Sit on the left.
     Player: ما زالت صالحة لرحلة واحدة. اجلسي إلى اليسار. #fe_sad
@@ -440,8 +440,13 @@ Narrator: عِقد من زجاج لا يشتري ستارة. لذلك أنتِ �
 Player: نويل، لقد خطتَ كمّك بها. #fe_surprised
 //: NoelSunday: I know. I thought I’d stay.
 NoelSunday: أعرف. قلتُ أبقى. #fe_shy
-//: Player: Until June?
-Player: حتى يونيو؟
+{ robbed_him:
+    //: Player: For how long?
+    Player: إلى متى؟
+- else:
+    //: Player: Until June?
+    Player: حتى يونيو؟
+}
 //: NoelSunday: It’s a big curtain.
 NoelSunday: إنها ستارة كبيرة. #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.

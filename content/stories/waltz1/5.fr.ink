@@ -180,7 +180,7 @@ NoelSunday: Il t’a servi ?
 //: Player: For nine days.
 Player: Pendant neuf jours. #fe_sad
 CMD ChangePhoneMode 1
-//: Finn: You haven’t heard this from me. Two old ladies have just bought forty rolls, for a journey.
+//: Finn: You didn’t hear this from me. Two old ladies have just bought forty rolls, for a journey.
 Finn: Je ne t’ai rien dit, mais deux vieilles dames viennent d’acheter quarante petits pains. Pour le voyage.
 //: Player: What journey?
 Player: Quel voyage ? #fe_surprised
@@ -318,7 +318,7 @@ Tilda: À ma grand-mère.
 Player: Elle te l’a donné.
 //: Tilda: She thought it was at the cleaner’s.
 Tilda: Elle le croyait au pressing.
-//: Narrator: Somewhere in front, somebody blows a whistle.
+//: Narrator: Somewhere up ahead, somebody blows a whistle.
 Narrator: Quelque part, en tête du train, un coup de sifflet.
 //: Player: Did you ever tell her?
 Player: Et tu ne lui as jamais rien dit ? #fe_surprised
@@ -334,8 +334,8 @@ CMD StartChooseItem One thing fits through the window
     Zola: C’est mon parapluie ! #fe_surprised
 * [FREE wz5_ticket ticket]
     ~ through_window = "ticket"
-    //: Narrator: A tram ticket. As you have no pockets today, it was in your shoe.
-    Narrator: Un ticket de tram. Comme vous n’avez pas de poches aujourd’hui, il était dans votre chaussure.
+    //: Narrator: A tram ticket. You don’t trust pockets today, so it was in your shoe.
+    Narrator: Un ticket de tram. Aujourd’hui, vous vous méfiez des poches : il était dans votre chaussure.
     //: Player: It’s still good for one ride. Sit on the left.
     Player: Il est encore bon pour un trajet. Mettez-vous à gauche. #fe_sad
 * [FREE wz5_cake cake]
@@ -440,8 +440,13 @@ Narrator: Un collier en verre ne paie pas un rideau neuf. Alors vous reprisez l�
 Player: Noël, tu as cousu ta manche avec. #fe_surprised
 //: NoelSunday: I know. I thought I’d stay.
 NoelSunday: Je sais. Je me suis dit que j’allais rester. #fe_shy
-//: Player: Until June?
-Player: Jusqu’en juin ?
+{ robbed_him:
+    //: Player: For how long?
+    Player: Pour combien de temps ?
+- else:
+    //: Player: Until June?
+    Player: Jusqu’en juin ?
+}
 //: NoelSunday: It’s a big curtain.
 NoelSunday: C’est un grand rideau. #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.

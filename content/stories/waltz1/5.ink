@@ -116,7 +116,7 @@ Player: She made me take a coat. #fe_surprised
 NoelSunday: Did you need it?
 Player: For nine days. #fe_sad
 CMD ChangePhoneMode 1
-Finn: You haven’t heard this from me. Two old ladies have just bought forty rolls, for a journey.
+Finn: You didn’t hear this from me. Two old ladies have just bought forty rolls, for a journey.
 Player: What journey? #fe_surprised
 Finn: The ten past four. They wanted to know if it has windows.
 CMD ChangePhoneMode 0
@@ -198,7 +198,7 @@ NoelSunday: But whose is it, really?
 Tilda: My grandmother’s.
 Player: She gave it to you.
 Tilda: She thought it was at the cleaner’s.
-Narrator: Somewhere in front, somebody blows a whistle.
+Narrator: Somewhere up ahead, somebody blows a whistle.
 Player: Did you ever tell her? #fe_surprised
 Tilda: I was going to. On a Sunday. #fe_sad
 Narrator: The train begins to move. You walk along beside it.
@@ -208,7 +208,7 @@ CMD StartChooseItem One thing fits through the window
     Zola: That’s my umbrella! #fe_surprised
 * [FREE wz5_ticket ticket]
     ~ through_window = "ticket"
-    Narrator: A tram ticket. As you have no pockets today, it was in your shoe.
+    Narrator: A tram ticket. You don’t trust pockets today, so it was in your shoe.
     Player: It’s still good for one ride. Sit on the left. #fe_sad
 * [FREE wz5_cake cake]
     ~ through_window = "cake"
@@ -274,7 +274,11 @@ CMD Breadcrumb 5
 Narrator: One can’t buy a curtain with a glass necklace. So now you’re mending the old one.
 Player: Noel, you’ve sewn your sleeve to it. #fe_surprised
 NoelSunday: I know. I thought I’d stay. #fe_shy
-Player: Until June?
+{ robbed_him:
+    Player: For how long?
+- else:
+    Player: Until June?
+}
 NoelSunday: It’s a big curtain. #fe_happy
 Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.
 Finn: It has a stamp. A real one! I had nothing to do with it. #fe_surprised

@@ -125,7 +125,7 @@ CMD ShowItem tin
 //: Player: Buttons. Smaller buttons. And the bottom that isn’t one.
 Player: กระดุม กระดุมเม็ดเล็กกว่า แล้วก็ก้นกล่องที่ไม่ใช่ก้นกล่อง
 //: Narrator: There’s no necklace under it. There are five little stones, and two notes.
-Narrator: ใต้นั้นไม่มีสร้อย มีแต่เพชรเม็ดจิ๋วห้าเม็ด กับกระดาษสองแผ่น
+Narrator: ใต้นั้นไม่มีสร้อย มีแต่หินเม็ดจิ๋วห้าเม็ด กับกระดาษสองแผ่น
 //: NoelSunday: “For the young man. His change.” Is that glass?
 NoelSunday: “เงินทอนของพ่อหนุ่ม” นี่แก้วเหรอครับ #fe_shy
 //: Player: It’s cold.
@@ -180,7 +180,7 @@ NoelSunday: แล้วได้ใช้ไหมครับ
 //: Player: For nine days.
 Player: ใช้ทั้งเก้าวัน #fe_sad
 CMD ChangePhoneMode 1
-//: Finn: You haven’t heard this from me. Two old ladies have just bought forty rolls, for a journey.
+//: Finn: You didn’t hear this from me. Two old ladies have just bought forty rolls, for a journey.
 Finn: ผมไม่ได้เป็นคนบอกนะ เมื่อกี้คุณยายสองคนมาซื้อขนมปังสี่สิบก้อน ไว้กินระหว่างเดินทาง
 //: Player: What journey?
 Player: เดินทางไปไหน #fe_surprised
@@ -194,7 +194,7 @@ CMD PlayMusic suspense
 CMD FadeToBG street
 CMD Breadcrumb 2
 //: Zola: You drove when I ran away from my wedding. Now hold on to something.
-Zola: ตอนฉันหนีงานแต่งตัวเอง แกเป็นคนขับรถ คราวนี้ตาฉัน หาอะไรเกาะไว้ #fe_happy
+Zola: ตอนฉันหนีงานแต่งของตัวเอง แกเป็นคนขับรถ คราวนี้ตาฉัน หาอะไรเกาะไว้ #fe_happy
 //: Narrator: There’s still some hedge on the van. It takes the corner on two wheels.
 Narrator: รถตู้ยังมีพุ่มไม้ติดอยู่หน่อยหนึ่ง มันเข้าโค้งแบบสองล้อ
 //: Zola: There! In the shop window!
@@ -318,7 +318,7 @@ Tilda: ของยายของยายจ้ะ
 Player: แล้วท่านก็ยกให้ยาย
 //: Tilda: She thought it was at the cleaner’s.
 Tilda: ท่านนึกว่ามันอยู่ร้านซักแห้ง
-//: Narrator: Somewhere in front, somebody blows a whistle.
+//: Narrator: Somewhere up ahead, somebody blows a whistle.
 Narrator: ที่หัวขบวน มีคนเป่านกหวีด
 //: Player: Did you ever tell her?
 Player: แล้วยายเคยบอกท่านไหม #fe_surprised
@@ -334,8 +334,8 @@ CMD StartChooseItem One thing fits through the window
     Zola: นั่นร่มฉัน! #fe_surprised
 * [FREE wz5_ticket ticket]
     ~ through_window = "ticket"
-    //: Narrator: A tram ticket. As you have no pockets today, it was in your shoe.
-    Narrator: ตั๋วรถรางหนึ่งใบ วันนี้ไม่มีกระเป๋า คุณเลยเก็บไว้ในรองเท้า
+    //: Narrator: A tram ticket. You don’t trust pockets today, so it was in your shoe.
+    Narrator: ตั๋วรถรางหนึ่งใบ วันนี้คุณไม่ไว้ใจกระเป๋า เลยเก็บไว้ในรองเท้า
     //: Player: It’s still good for one ride. Sit on the left.
     Player: ยังขึ้นได้อีกเที่ยวหนึ่ง นั่งฝั่งซ้ายนะยาย #fe_sad
 * [FREE wz5_cake cake]
@@ -440,8 +440,13 @@ Narrator: สร้อยแก้วซื้อม่านใหม่ไม�
 Player: โนเอล คุณเย็บแขนเสื้อตัวเองติดกับม่านแล้ว #fe_surprised
 //: NoelSunday: I know. I thought I’d stay.
 NoelSunday: รู้ครับ ผมกะจะอยู่ยาว #fe_shy
-//: Player: Until June?
-Player: ถึงเดือนมิถุนาเหรอ
+{ robbed_him:
+    //: Player: For how long?
+    Player: ยาวแค่ไหน
+- else:
+    //: Player: Until June?
+    Player: ถึงเดือนมิถุนาเหรอ
+}
 //: NoelSunday: It’s a big curtain.
 NoelSunday: ม่านผืนใหญ่นะครับ #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.

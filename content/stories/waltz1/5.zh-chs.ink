@@ -180,7 +180,7 @@ NoelSunday: 用上了吗？
 //: Player: For nine days.
 Player: 用了九天。 #fe_sad
 CMD ChangePhoneMode 1
-//: Finn: You haven’t heard this from me. Two old ladies have just bought forty rolls, for a journey.
+//: Finn: You didn’t hear this from me. Two old ladies have just bought forty rolls, for a journey.
 Finn: 不是我说的啊。刚才有两位老太太，买了四十个小面包，说是路上吃。
 //: Player: What journey?
 Player: 去哪儿的路上？ #fe_surprised
@@ -318,7 +318,7 @@ Tilda: 我外婆的。
 Player: 她传给你的。
 //: Tilda: She thought it was at the cleaner’s.
 Tilda: 她以为，送去洗了。
-//: Narrator: Somewhere in front, somebody blows a whistle.
+//: Narrator: Somewhere up ahead, somebody blows a whistle.
 Narrator: 前头，有人吹响了哨子。
 //: Player: Did you ever tell her?
 Player: 你后来告诉她了吗？ #fe_surprised
@@ -334,8 +334,8 @@ CMD StartChooseItem One thing fits through the window
     Zola: 那是我的伞！ #fe_surprised
 * [FREE wz5_ticket ticket]
     ~ through_window = "ticket"
-    //: Narrator: A tram ticket. As you have no pockets today, it was in your shoe.
-    Narrator: 一张电车票。今天没有口袋，它藏在你鞋里。
+    //: Narrator: A tram ticket. You don’t trust pockets today, so it was in your shoe.
+    Narrator: 一张电车票。今天你信不过口袋，把它藏在了鞋里。
     //: Player: It’s still good for one ride. Sit on the left.
     Player: 还能坐一趟。坐左边。 #fe_sad
 * [FREE wz5_cake cake]
@@ -440,8 +440,13 @@ Narrator: 玻璃项链换不来新幕布，你只好补旧的。说到底，还�
 Player: 诺埃尔，你把自己的袖子缝上去了。 #fe_surprised
 //: NoelSunday: I know. I thought I’d stay.
 NoelSunday: 我知道。我想着，就留下吧。 #fe_shy
-//: Player: Until June?
-Player: 留到六月？
+{ robbed_him:
+    //: Player: For how long?
+    Player: 留多久？
+- else:
+    //: Player: Until June?
+    Player: 留到六月？
+}
 //: NoelSunday: It’s a big curtain.
 NoelSunday: 这幕布大着呢。 #fe_happy
 //: Narrator: On the ninth day a postcard comes. It’s a Tuesday. It comes with the post.

@@ -32,7 +32,7 @@ Player: آنسة بياتريكس، أختك تقول…
 //: Beatrix: I’m sixty-six, not deaf. Tell her that.
 Beatrix: أنا في السادسة والستين، ولستُ صمّاء. قولي لها ذلك. #show_as_player #fe_angry
 //: Narrator: The twins haven’t spoken to each other since 1921. You are paid by the sentence.
-Narrator: التوأمان لم تتبادلا كلمة منذ عام 1921. وأنتِ تتقاضين أجرك بالجملة.
+Narrator: التوأمتان لم تتبادلا كلمة منذ عام 1921. وأنتِ تتقاضين أجرك بالجملة.
 //: Player: Shouldn’t we send the ten o’clock class home?
 Player: ألا يجدر بنا أن نصرف صف العاشرة؟
 //: Cornelia: Why? They’ve paid until eleven.
@@ -45,7 +45,7 @@ Player: جيد. حتى الآن لم ينظر أحد إلى حذائي. #fe_shy
 CMD ChangeInnerMonologueMode 0
 //: Cornelia: Tell my sister that she’s a goose. And that she should bolt her door tonight.
 Cornelia: قولي لأختي إنها إوزّة. وإن عليها أن توصد بابها الليلة.
-//: Narrator: Those are two sentences. She only pays for one.
+//: Narrator: That’s two sentences. She only pays for one.
 Narrator: هاتان جملتان. وهي لا تدفع إلا ثمن واحدة.
 //: “She says you’re a goose.”
 * [FREE wlk1_goose «تقول إنك إوزّة.»]
@@ -59,7 +59,7 @@ Narrator: هاتان جملتان. وهي لا تدفع إلا ثمن واحدة
     //: Beatrix: She said that?
     Beatrix: هي قالت ذلك؟ #show_as_player #fe_surprised
     //: Narrator: With one foot, Cornelia pushes her poker across the line.
-    Narrator: بطرف قدمها تدفع كورنيليا قضيب مدفأتها إلى ما وراء الخط.
+    Narrator: بطرف قدمها تدفع كورنيليا مِسعر مدفأتها إلى ما وراء الخط.
     //: Beatrix: Tell her... Tell her that she’ll need it herself.
     Beatrix: قولي لها… قولي لها إنها ستحتاج إليه بنفسها. #show_as_player #fe_shy
 -
@@ -81,9 +81,9 @@ Player: سألقي عليه نظرة من قريب.
     Player: توقفت عند الثالثة وخمس دقائق.
     //: Cornelia: Tell my sister that I was asleep at five past three.
     Cornelia: قولي لأختي إنني كنتُ نائمة في الثالثة وخمس دقائق.
-    //: Beatrix: Tell my sister that it’s true. I heard it through two walls.
-    Beatrix: قولي لأختي إن هذا صحيح. سمعتُ ذلك عبر جدارين. #show_as_player
-    //: Narrator: It’s the kindest thing that anybody has said here since 1921.
+    //: Beatrix: Tell my sister that it’s true. I heard her through two walls.
+    Beatrix: قولي لأختي إن هذا صحيح. سمعتُها عبر جدارين. #show_as_player
+    //: Narrator: It’s the kindest thing anybody has said here since 1921.
     Narrator: هذا ألطف ما قاله أحد هنا منذ عام 1921.
 -
 //: Beatrix: Tell my sister that the line is in the wrong place.
@@ -98,7 +98,7 @@ Beatrix: أعرف يا نيلي. ولا أنا. #show_as_player
 Narrator: أول كلام بينهما منذ واحد وأربعين عامًا. لن تتقاضي عنه شيئًا.
 { poker:
     //: Narrator: Beatrix picks up the poker.
-    Narrator: ترفع بياتريكس قضيب المدفأة.
+    Narrator: ترفع بياتريكس المِسعر.
 - else:
     //: Narrator: Cornelia turns the key in the door.
     Narrator: تدير كورنيليا المفتاح في الباب.

@@ -45,7 +45,7 @@ Player: Bon. Pour l’instant, personne n’a regardé mes chaussures. #fe_shy
 CMD ChangeInnerMonologueMode 0
 //: Cornelia: Tell my sister that she’s a goose. And that she should bolt her door tonight.
 Cornelia: Dites à ma sœur que c’est une dinde. Et qu’elle mette le verrou, cette nuit.
-//: Narrator: Those are two sentences. She only pays for one.
+//: Narrator: That’s two sentences. She only pays for one.
 Narrator: Cela fait deux phrases. Elle n’en paie qu’une.
 //: “She says you’re a goose.”
 * [FREE wlk1_goose « Elle dit que vous êtes une dinde. »]
@@ -81,9 +81,9 @@ Player: Je vais le regarder de plus près.
     Player: Elle s’est arrêtée à trois heures cinq.
     //: Cornelia: Tell my sister that I was asleep at five past three.
     Cornelia: Dites à ma sœur qu’à trois heures cinq, je dormais.
-    //: Beatrix: Tell my sister that it’s true. I heard it through two walls.
+    //: Beatrix: Tell my sister that it’s true. I heard her through two walls.
     Beatrix: Dites à ma sœur que c’est vrai. Je l’entendais à travers deux murs. #show_as_player
-    //: Narrator: It’s the kindest thing that anybody has said here since 1921.
+    //: Narrator: It’s the kindest thing anybody has said here since 1921.
     Narrator: On n’a rien dit d’aussi gentil ici depuis 1921.
 -
 //: Beatrix: Tell my sister that the line is in the wrong place.

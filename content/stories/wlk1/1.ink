@@ -29,7 +29,7 @@ CMD ChangeInnerMonologueMode 1
 Player: Good. So far nobody has looked at my shoes. #fe_shy
 CMD ChangeInnerMonologueMode 0
 Cornelia: Tell my sister that she’s a goose. And that she should bolt her door tonight.
-Narrator: Those are two sentences. She only pays for one.
+Narrator: That’s two sentences. She only pays for one.
 * [FREE wlk1_goose “She says you’re a goose.”]
     Beatrix: Tell her that I was born first. She’s only the copy. #show_as_player #fe_angry
     Cornelia: Four minutes! Tell her: four minutes! #fe_angry
@@ -48,8 +48,8 @@ Player: I’ll take a closer look at him.
 * [FREE wlk1_watch Look at his watch]
     Player: It stopped at five past three.
     Cornelia: Tell my sister that I was asleep at five past three.
-    Beatrix: Tell my sister that it’s true. I heard it through two walls. #show_as_player
-    Narrator: It’s the kindest thing that anybody has said here since 1921.
+    Beatrix: Tell my sister that it’s true. I heard her through two walls. #show_as_player
+    Narrator: It’s the kindest thing anybody has said here since 1921.
 -
 Beatrix: Tell my sister that the line is in the wrong place. #show_as_player
 Narrator: It has always run exactly under the chandelier. Now it runs two steps to the left.

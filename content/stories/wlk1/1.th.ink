@@ -45,7 +45,7 @@ Player: ดี จนป่านนี้ยังไม่มีใครม�
 CMD ChangeInnerMonologueMode 0
 //: Cornelia: Tell my sister that she’s a goose. And that she should bolt her door tonight.
 Cornelia: ฝากบอกน้องสาวฉันทีว่า หล่อนมันยัยบื้อ คืนนี้ลงกลอนประตูด้วย
-//: Narrator: Those are two sentences. She only pays for one.
+//: Narrator: That’s two sentences. She only pays for one.
 Narrator: นั่นมันสองประโยค เธอจ่ายแค่ประโยคเดียว
 //: “She says you’re a goose.”
 * [FREE wlk1_goose “เธอว่าคุณเป็นยัยบื้อค่ะ”]
@@ -81,9 +81,9 @@ Player: ขอฉันดูศพใกล้ ๆ หน่อยนะคะ
     Player: มันหยุดเดินตอนตีสามห้านาทีค่ะ
     //: Cornelia: Tell my sister that I was asleep at five past three.
     Cornelia: ฝากบอกน้องสาวฉันทีว่า ตีสามห้านาทีฉันหลับอยู่
-    //: Beatrix: Tell my sister that it’s true. I heard it through two walls.
+    //: Beatrix: Tell my sister that it’s true. I heard her through two walls.
     Beatrix: ฝากบอกน้องสาวฉันทีว่าจริง ฉันได้ยินเสียงกรนทะลุกำแพงสองชั้น #show_as_player
-    //: Narrator: It’s the kindest thing that anybody has said here since 1921.
+    //: Narrator: It’s the kindest thing anybody has said here since 1921.
     Narrator: นี่คือคำพูดที่อ่อนโยนที่สุดในโรงเรียนนี้ตั้งแต่ปี 1921
 -
 //: Beatrix: Tell my sister that the line is in the wrong place.

@@ -45,7 +45,7 @@ Player: 很好。到现在，还没有人看我的鞋。 #fe_shy
 CMD ChangeInnerMonologueMode 0
 //: Cornelia: Tell my sister that she’s a goose. And that she should bolt her door tonight.
 Cornelia: 转告我妹妹，她是只呆鹅。还有，今晚把门闩好。
-//: Narrator: Those are two sentences. She only pays for one.
+//: Narrator: That’s two sentences. She only pays for one.
 Narrator: 这是两句话。她只付一句的钱。
 //: “She says you’re a goose.”
 * [FREE wlk1_goose “她说，您是只呆鹅。”]
@@ -81,9 +81,9 @@ Player: 我去仔细看看他。
     Player: 停在三点零五分。
     //: Cornelia: Tell my sister that I was asleep at five past three.
     Cornelia: 转告我妹妹，三点零五分，我在睡觉。
-    //: Beatrix: Tell my sister that it’s true. I heard it through two walls.
+    //: Beatrix: Tell my sister that it’s true. I heard her through two walls.
     Beatrix: 转告我妹妹，这话不假。隔着两堵墙，我都听见了。 #show_as_player
-    //: Narrator: It’s the kindest thing that anybody has said here since 1921.
+    //: Narrator: It’s the kindest thing anybody has said here since 1921.
     Narrator: 自1921年以来，这屋里还没有人说过这么暖心的话。
 -
 //: Beatrix: Tell my sister that the line is in the wrong place.

@@ -22,7 +22,7 @@ Narrator: اليوم التاسع والتسعون من الحصار. كان ا�
 //: Blanc: Come into the light. On Monday we had a spy.
 Blanc: تعالي إلى الضوء. يوم الاثنين كان عندنا جاسوس.
 CMD OpenFaceCloset
-//: Blanc: Good. Your name? It’s for the medal. Or for the stone.
+//: Blanc: Good. Your name? It’s for the medal. Or for the headstone.
 Blanc: جيد. اسمك؟ من أجل الوسام. أو من أجل شاهد القبر.
 //: What name shall we engrave?
 CMD EnterName player_name أي اسم ننقش؟
@@ -42,8 +42,8 @@ Odile: ومن يعدّ الأقمار؟ مساء الخير. أنا الطيّا
 Player: بهذا الفستان؟
 //: Odile: I’ve come straight from the trapeze.
 Odile: جئتُ من أرجوحة السيرك مباشرة.
-//: Blanc: We’ve run out of pilots. Acrobats we still have.
-Blanc: نفد عندنا الطيّارون. أما البهلوانات فما زالوا متوفّرين.
+//: Blanc: We’ve run out of pilots. We still have acrobats.
+Blanc: نفد عندنا الطيّارون. أما لاعبو السيرك فما زالوا متوفّرين.
 //: Player: Have you ever flown?
 Player: هل طرتِ من قبل؟
 //: Odile: Every evening at eight. Eleven metres.
@@ -61,7 +61,7 @@ Blanc: هناك ثلاثة كيلوغرامات زائدة. فخذ اللحم، 
 * [FREE nm1_coat اتركي المعطف]
   //: Player: My aunt’s coat. It’s only rabbit.
   Player: معطف خالتي. إنه مجرد أرنب.
-  //: Blanc: Rabbit? That’s Sunday saved.
+  //: Blanc: Rabbit? That’s Sunday lunch.
   Blanc: أرنب؟ لقد أُنقذ غداء الأحد. #fe_happy
 -
 //: Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
@@ -96,13 +96,13 @@ Narrator: تغوص المدينة تحتكما. عشرة آلاف جندي ير�
   //: Player: That was my stomach. I miss the ham.
   Player: كانت هذه معدتي. اشتقتُ إلى فخذ اللحم. #fe_shy
 - else:
-  //: Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  //: Odile: Your teeth are chattering. Come here. Pilot’s orders.
   Odile: أسنانك تصطكّ. اقتربي. هذا أمر من الطيّارة.
   //: Player: You’re shaking, too.
   Player: وأنتِ أيضًا ترتجفين. #fe_shy
 }
-//: Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
-Narrator: تحطّ حمامة على الحافة. جاءت من الخارج، وفي ساقها رسالة.
+//: Narrator: A pigeon lands on the edge. It comes from outside the city, with a note on its leg.
+Narrator: تحطّ حمامة على الحافة. جاءت من خارج المدينة، وفي ساقها رسالة.
 //: Odile: “Why don’t you answer? The war has been over since Tuesday.”
 Odile: «لماذا لا تجيبون؟ الحرب انتهت منذ الثلاثاء.» #fe_surprised
 //: Narrator: A bang. Now there’s a hole in the moon.

@@ -22,8 +22,8 @@ Narrator: Quatre-vingt-dix-neuvième jour du siège. À midi, il y avait du zèb
 //: Blanc: Come into the light. On Monday we had a spy.
 Blanc: Venez dans la lumière. Lundi, nous avons eu un espion.
 CMD OpenFaceCloset
-//: Blanc: Good. Your name? It’s for the medal. Or for the stone.
-Blanc: Bien. Votre nom ? C’est pour la médaille. Ou pour la pierre.
+//: Blanc: Good. Your name? It’s for the medal. Or for the headstone.
+Blanc: Bien. Votre nom ? C’est pour la médaille. Ou pour la tombe.
 //: What name shall we engrave?
 CMD EnterName player_name Quel nom faut-il graver ?
 //: Blanc: {player_name}, you’ll carry the post out of the city. Over the enemy.
@@ -42,7 +42,7 @@ Odile: Qui compte les lunes ? Bonsoir. Je suis la pilote. #fe_happy
 Player: Dans cette robe ?
 //: Odile: I’ve come straight from the trapeze.
 Odile: Je descends du trapèze.
-//: Blanc: We’ve run out of pilots. Acrobats we still have.
+//: Blanc: We’ve run out of pilots. We still have acrobats.
 Blanc: Nous n’avons plus de pilotes. Des acrobates, il nous en reste.
 //: Player: Have you ever flown?
 Player: Vous avez déjà volé ?
@@ -61,7 +61,7 @@ Blanc: Vous avez trois kilos de trop. Le jambon, ou la fourrure ?
 * [FREE nm1_coat Laisser la fourrure]
   //: Player: My aunt’s coat. It’s only rabbit.
   Player: Le manteau de ma tante. Ce n’est que du lapin.
-  //: Blanc: Rabbit? That’s Sunday saved.
+  //: Blanc: Rabbit? That’s Sunday lunch.
   Blanc: Du lapin ? Voilà dimanche sauvé. #fe_happy
 -
 //: Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
@@ -96,12 +96,12 @@ Narrator: La ville s’enfonce. Dix mille soldats lèvent la tête et voient deu
   //: Player: That was my stomach. I miss the ham.
   Player: C’était mon ventre. Le jambon me manque. #fe_shy
 - else:
-  //: Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  //: Odile: Your teeth are chattering. Come here. Pilot’s orders.
   Odile: Vous claquez des dents. Venez par ici. Ordre de votre pilote.
   //: Player: You’re shaking, too.
   Player: Vous aussi, vous tremblez. #fe_shy
 }
-//: Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
+//: Narrator: A pigeon lands on the edge. It comes from outside the city, with a note on its leg.
 Narrator: Un pigeon se pose sur la nacelle. Il arrive de l’autre côté des lignes, un billet à la patte.
 //: Odile: “Why don’t you answer? The war has been over since Tuesday.”
 Odile: « Pourquoi ne répondez-vous pas ? La guerre est finie depuis mardi. » #fe_surprised

@@ -16,7 +16,7 @@ CMD FadeToBG moon_hill
 Narrator: Day ninety-nine of the siege. There was zebra for lunch.
 Blanc: Come into the light. On Monday we had a spy.
 CMD OpenFaceCloset
-Blanc: Good. Your name? It’s for the medal. Or for the stone.
+Blanc: Good. Your name? It’s for the medal. Or for the headstone.
 CMD EnterName player_name What name shall we engrave?
 Blanc: {player_name}, you’ll carry the post out of the city. Over the enemy.
 Player: In a balloon. They’ll shoot at it.
@@ -26,7 +26,7 @@ Blanc: We were promised clouds.
 Odile: Who counts moons? Good evening. I’m the pilot. #fe_happy
 Player: In that dress?
 Odile: I’ve come straight from the trapeze.
-Blanc: We’ve run out of pilots. Acrobats we still have.
+Blanc: We’ve run out of pilots. We still have acrobats.
 Player: Have you ever flown?
 Odile: Every evening at eight. Eleven metres.
 Blanc: You’re three kilos too heavy. The ham, or the fur coat?
@@ -36,7 +36,7 @@ Blanc: You’re three kilos too heavy. The ham, or the fur coat?
   Blanc: We’ll bury it with honours. And with mustard. #fe_happy
 * [FREE nm1_coat Leave the coat]
   Player: My aunt’s coat. It’s only rabbit.
-  Blanc: Rabbit? That’s Sunday saved. #fe_happy
+  Blanc: Rabbit? That’s Sunday lunch. #fe_happy
 -
 Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
 Odile: There has always been a net. #fe_shy
@@ -56,10 +56,10 @@ Narrator: The city sinks. Ten thousand soldiers look up and see two moons.
   Odile: Was that a cannon? #fe_surprised
   Player: That was my stomach. I miss the ham. #fe_shy
 - else:
-  Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  Odile: Your teeth are chattering. Come here. Pilot’s orders.
   Player: You’re shaking, too. #fe_shy
 }
-Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
+Narrator: A pigeon lands on the edge. It comes from outside the city, with a note on its leg.
 Odile: “Why don’t you answer? The war has been over since Tuesday.” #fe_surprised
 Narrator: A bang. Now there’s a hole in the moon.
 Player: Then who is shooting at us? #fe_surprised

@@ -22,7 +22,7 @@ Narrator: วันที่เก้าสิบเก้าของการ�
 //: Blanc: Come into the light. On Monday we had a spy.
 Blanc: มายืนตรงที่สว่าง คนที่มาเมื่อวันจันทร์เป็นสายลับ
 CMD OpenFaceCloset
-//: Blanc: Good. Your name? It’s for the medal. Or for the stone.
+//: Blanc: Good. Your name? It’s for the medal. Or for the headstone.
 Blanc: ใช้ได้ ชื่ออะไร จะเอาไปสลักเหรียญกล้าหาญ หรือไม่ก็ป้ายหลุมศพ
 //: What name shall we engrave?
 CMD EnterName player_name จะให้สลักชื่อว่าอะไร
@@ -42,7 +42,7 @@ Odile: ใครจะไปนั่งนับดวงจันทร์ ส
 Player: ในชุดนั้นน่ะหรือคะ
 //: Odile: I’ve come straight from the trapeze.
 Odile: ฉันเพิ่งลงมาจากชิงช้าละครสัตว์ค่ะ
-//: Blanc: We’ve run out of pilots. Acrobats we still have.
+//: Blanc: We’ve run out of pilots. We still have acrobats.
 Blanc: นักบินหมดแล้ว นักกายกรรมยังพอมี
 //: Player: Have you ever flown?
 Player: แล้วคุณเคยบินไหม
@@ -61,7 +61,7 @@ Blanc: น้ำหนักเกินไปสามกิโล แฮม �
 * [FREE nm1_coat ทิ้งเสื้อขนสัตว์]
   //: Player: My aunt’s coat. It’s only rabbit.
   Player: เสื้อของป้าฉันค่ะ แค่ขนกระต่ายเอง
-  //: Blanc: Rabbit? That’s Sunday saved.
+  //: Blanc: Rabbit? That’s Sunday lunch.
   Blanc: กระต่ายหรือ วันอาทิตย์นี้เรารอดแล้ว #fe_happy
 -
 //: Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
@@ -96,12 +96,12 @@ Narrator: เมืองจมหายไปข้างล่าง ทหา
   //: Player: That was my stomach. I miss the ham.
   Player: เสียงท้องฉัน ฉันคิดถึงแฮม #fe_shy
 - else:
-  //: Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  //: Odile: Your teeth are chattering. Come here. Pilot’s orders.
   Odile: ฟันคุณกระทบกันดังกึก ๆ มานี่ นี่เป็นคำสั่งนักบิน
   //: Player: You’re shaking, too.
   Player: คุณก็ตัวสั่นเหมือนกันนี่ #fe_shy
 }
-//: Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
+//: Narrator: A pigeon lands on the edge. It comes from outside the city, with a note on its leg.
 Narrator: นกพิราบตัวหนึ่งบินมาเกาะขอบตะกร้า มาจากนอกเมือง มีจดหมายผูกขามาด้วย
 //: Odile: “Why don’t you answer? The war has been over since Tuesday.”
 Odile: “ทำไมไม่ตอบจดหมายเลย สงครามจบไปตั้งแต่วันอังคารแล้ว” #fe_surprised

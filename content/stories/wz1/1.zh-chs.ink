@@ -22,7 +22,7 @@ Narrator: 围城第九十九天。午餐是斑马。
 //: Blanc: Come into the light. On Monday we had a spy.
 Blanc: 到亮处来。星期一来的那个，是间谍。
 CMD OpenFaceCloset
-//: Blanc: Good. Your name? It’s for the medal. Or for the stone.
+//: Blanc: Good. Your name? It’s for the medal. Or for the headstone.
 Blanc: 好。叫什么名字？奖章上要用。也可能是墓碑上。
 //: What name shall we engrave?
 CMD EnterName player_name 要刻什么名字？
@@ -42,7 +42,7 @@ Odile: 谁会去数月亮？晚上好。我是飞行员。 #fe_happy
 Player: 穿着这条裙子？
 //: Odile: I’ve come straight from the trapeze.
 Odile: 我刚从高空秋千上下来。
-//: Blanc: We’ve run out of pilots. Acrobats we still have.
+//: Blanc: We’ve run out of pilots. We still have acrobats.
 Blanc: 飞行员用完了。杂技演员还有。
 //: Player: Have you ever flown?
 Player: 你飞过吗？
@@ -61,7 +61,7 @@ Blanc: 你们超重三公斤。火腿，还是皮大衣？
 * [FREE nm1_coat 扔下大衣]
   //: Player: My aunt’s coat. It’s only rabbit.
   Player: 我姨妈的大衣。不过是兔子皮。
-  //: Blanc: Rabbit? That’s Sunday saved.
+  //: Blanc: Rabbit? That’s Sunday lunch.
   Blanc: 兔子？星期天有着落了。 #fe_happy
 -
 //: Narrator: One rope still holds you. Odile has the knife, and doesn’t cut.
@@ -96,12 +96,12 @@ Narrator: 城市沉了下去。一万名士兵抬起头，看见两个月亮。
   //: Player: That was my stomach. I miss the ham.
   Player: 是我的肚子。它想念火腿。 #fe_shy
 - else:
-  //: Odile: Your teeth are chattering. Come here. Your pilot orders it.
+  //: Odile: Your teeth are chattering. Come here. Pilot’s orders.
   Odile: 你的牙齿在打架。过来。这是飞行员的命令。
   //: Player: You’re shaking, too.
   Player: 你也在抖。 #fe_shy
 }
-//: Narrator: A pigeon lands on the edge. It comes from outside, with a note on its leg.
+//: Narrator: A pigeon lands on the edge. It comes from outside the city, with a note on its leg.
 Narrator: 一只鸽子落在吊篮边上。它是从城外飞来的，腿上绑着字条。
 //: Odile: “Why don’t you answer? The war has been over since Tuesday.”
 Odile: “你们为什么不回信？仗星期二就打完了。” #fe_surprised

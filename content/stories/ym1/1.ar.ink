@@ -72,8 +72,8 @@ Emil: لقد زمجرت فعلًا في وجه مفتش التذاكر. #fe_shy
 -
 //: Emil: Well. That’s my train over there.
 Emil: حسنًا. ذاك قطاري هناك. #fe_sad
-//: Player: Wait. There’s something on the back.
-Player: انتظر. هناك شيء مكتوب على الظهر.
+//: Player: Wait. There’s something on the back of the form.
+Player: انتظر. هناك شيء مكتوب على ظهر الاستمارة.
 { form == "umbrella":
     //: Player: “Whenever it rains, the finder must come and open it.”
     Player: «كلما أمطرت، على من وجدها أن يأتي ويفتحها.»
@@ -103,8 +103,8 @@ Augusta: وأنا، أين أنام؟
     Emil: الرمادي وشاحي. أضعتُه في مارس. #fe_surprised
     //: Augusta: You see, child? Sooner or later, everything comes to your counter.
     Augusta: أرأيتِ يا صغيرتي؟ عاجلًا أم آجلًا، كل شيء يصل إلى شبّاكك. #fe_happy
-//: At your place
-* [FREE ym1_home في بيتك]
+//: At my place
+* [FREE ym1_home في بيتي]
     //: Player: I have one bed and one cactus.
     Player: عندي سرير واحد وصبّارة واحدة.
     //: Augusta: I’ll take the bed. Who takes the cactus?

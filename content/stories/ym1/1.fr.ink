@@ -20,7 +20,7 @@ CMD FadeToBG lost_property
 //: Emil: Good evening. I’d like to hand in an old lady.
 Emil: Bonsoir. Je voudrais déposer une vieille dame.
 //: Augusta: He found me on the 8:15, behind a newspaper.
-Augusta: Il m’a trouvée dans le 20 h 15, derrière un journal. #fe_happy
+Augusta: Il m’a trouvée dans le 20 h 15, derrière un journal. #fe_happy
 //: Emil: I asked in every carriage whether anybody had lost her.
 Emil: J’ai demandé dans toutes les voitures si quelqu’un l’avait perdue.
 //: Augusta: Forty people looked under their seats.
@@ -72,7 +72,7 @@ Emil: Elle a quand même grogné après le contrôleur. #fe_shy
 -
 //: Emil: Well. That’s my train over there.
 Emil: Bon. C’est mon train, là-bas. #fe_sad
-//: Player: Wait. There’s something on the back.
+//: Player: Wait. There’s something on the back of the form.
 Player: Attendez. Il y a quelque chose au dos.
 { form == "umbrella":
     //: Player: “Whenever it rains, the finder must come and open it.”
@@ -103,8 +103,8 @@ Augusta: Et moi, où est-ce que je dors ?
     Emil: La grise est à moi. Je l’ai perdue en mars. #fe_surprised
     //: Augusta: You see, child? Sooner or later, everything comes to your counter.
     Augusta: Vous voyez, mon enfant ? Tôt ou tard, tout arrive à votre guichet. #fe_happy
-//: At your place
-* [FREE ym1_home Chez vous]
+//: At my place
+* [FREE ym1_home Chez moi]
     //: Player: I have one bed and one cactus.
     Player: J’ai un lit et un cactus.
     //: Augusta: I’ll take the bed. Who takes the cactus?

@@ -42,7 +42,7 @@ Emil: She did growl at the ticket inspector. #fe_shy
     Augusta: Marzipan. Underline that. #fe_happy
 -
 Emil: Well. That’s my train over there. #fe_sad
-Player: Wait. There’s something on the back.
+Player: Wait. There’s something on the back of the form.
 { form == "umbrella":
     Player: “Whenever it rains, the finder must come and open it.”
     Emil: It has been raining since April. #fe_surprised
@@ -59,7 +59,7 @@ Augusta: And where do I sleep?
     Narrator: You make her a bed out of sixty-one lost scarves.
     Emil: The grey one is mine. I lost it in March. #fe_surprised
     Augusta: You see, child? Sooner or later, everything comes to your counter. #fe_happy
-* [FREE ym1_home At your place]
+* [FREE ym1_home At my place]
     Player: I have one bed and one cactus.
     Augusta: I’ll take the bed. Who takes the cactus?
     Emil: I’m very good with cactuses. #fe_shy

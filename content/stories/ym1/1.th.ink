@@ -72,7 +72,7 @@ Emil: คุณยายคำรามใส่นายตรวจตั๋�
 -
 //: Emil: Well. That’s my train over there.
 Emil: เอ่อ... รถไฟผมจอดอยู่ตรงโน้นแล้วครับ #fe_sad
-//: Player: Wait. There’s something on the back.
+//: Player: Wait. There’s something on the back of the form.
 Player: เดี๋ยวค่ะ ด้านหลังมีข้อความต่อ
 { form == "umbrella":
     //: Player: “Whenever it rains, the finder must come and open it.”
@@ -103,8 +103,8 @@ Augusta: แล้วฉันนอนไหน
     Emil: ผืนสีเทานั่นของผม หายไปตั้งแต่เดือนมีนา #fe_surprised
     //: Augusta: You see, child? Sooner or later, everything comes to your counter.
     Augusta: เห็นไหมหนู ไม่ช้าก็เร็ว ทุกอย่างมาถึงเคาน์เตอร์หนูเอง #fe_happy
-//: At your place
-* [FREE ym1_home ที่ห้องของคุณ]
+//: At my place
+* [FREE ym1_home ที่ห้องของฉัน]
     //: Player: I have one bed and one cactus.
     Player: ห้องฉันมีเตียงเดียวกับกระบองเพชรหนึ่งต้นค่ะ
     //: Augusta: I’ll take the bed. Who takes the cactus?

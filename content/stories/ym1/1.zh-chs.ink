@@ -72,8 +72,8 @@ Emil: 她确实冲检票员低吼来着。 #fe_shy
 -
 //: Emil: Well. That’s my train over there.
 Emil: 那我走了。那边是我的车。 #fe_sad
-//: Player: Wait. There’s something on the back.
-Player: 等等。背面还有字。
+//: Player: Wait. There’s something on the back of the form.
+Player: 等等。表格背面还有字。
 { form == "umbrella":
     //: Player: “Whenever it rains, the finder must come and open it.”
     Player: “每逢下雨，拾获者须到场将其撑开。”
@@ -103,8 +103,8 @@ Augusta: 那我睡哪儿？
     Emil: 灰的那条是我的。三月份丢的。 #fe_surprised
     //: Augusta: You see, child? Sooner or later, everything comes to your counter.
     Augusta: 看见了吧，孩子？早晚有一天，什么都会到你的柜台上来。 #fe_happy
-//: At your place
-* [FREE ym1_home 睡你家]
+//: At my place
+* [FREE ym1_home 睡我家]
     //: Player: I have one bed and one cactus.
     Player: 我家有一张床，一盆仙人掌。
     //: Augusta: I’ll take the bed. Who takes the cactus?

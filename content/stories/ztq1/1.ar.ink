@@ -17,7 +17,7 @@ VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
 CMD FadeToBG volcano
-//: Narrator: Last night at twelve, the volcano was to bury the town.
+//: Narrator: Last night at twelve, the volcano was supposed to bury the town.
 Narrator: ليلة أمس، عند الثانية عشرة، كان على البركان أن يدفن البلدة.
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
 Narrator: إنها السادسة صباحًا إلا عشر دقائق. في الطريق ينام العمدة فوق توبا.
@@ -28,9 +28,9 @@ CMD OpenFaceCloset
 Narrator: والآن ذراعك في صندوق البريد، حتى الكتف.
 //: Player: Come out. Come on!
 Player: اخرجي. هيا! #fe_angry
-//: Matteo: Please don’t scream. I live behind this rose bush now.
-Matteo: أرجوك لا تصرخي. أنا أسكن الآن خلف شجيرة الورد هذه. #hidden_name
-//: Player: You’re the professor. You told us that we’d all burn.
+//: Matteo: Please don’t scream. I live under this table now.
+Matteo: أرجوك لا تصرخي. أنا أسكن الآن تحت هذه الطاولة. #hidden_name
+//: Player: You’re the professor. You told us we’d all burn.
 Player: أنت البروفيسور. قلتَ لنا إننا سنحترق جميعًا. #fe_surprised
 //: Matteo: I forgot a minus.
 Matteo: نسيتُ علامة ناقص. #fe_shy
@@ -48,7 +48,7 @@ Matteo: وماذا كتبتِ؟
 Player: الحقيقة. تسع عشرة مرة.
 //: Matteo: But you didn’t sign it.
 Matteo: لكنك لم توقّعي. #fe_surprised
-//: What did you sign?
+//: What name did you sign?
 CMD EnterName player_name بماذا وقّعتِ؟
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.
 Player: «بكل صدق، {player_name}.» ووضعتُ خطًا تحت «صدق». #fe_shy
@@ -69,11 +69,11 @@ Matteo: أحدهم قادم! يريدون أن يرموني في النافور�
   Player: نحن مخطوبان. خبّئ وجهك في شعري.
   //: Matteo: How long have we been engaged?
   Matteo: منذ متى ونحن مخطوبان؟ #fe_surprised
-  //: Player: Since midnight. Like everybody.
+  //: Player: Since midnight. Like everybody else.
   Player: منذ منتصف الليل. مثل الجميع.
 -
-//: Dora: The post comes even today. And not a word about the dress!
-Dora: البريد يصل حتى اليوم. ولا كلمة عن الفستان!
+//: Dora: There’s post even today. And not a word about the dress!
+Dora: البريد يصل حتى في يوم كهذا. ولا كلمة عن الفستان!
 //: Dora: I wasn’t going to burn in uniform.
 Dora: لم أكن لأحترق بالزيّ الرسمي.
 { asleep:
@@ -83,7 +83,7 @@ Dora: لم أكن لأحترق بالزيّ الرسمي.
   //: Dora: You two as well? I’ve been engaged to three men since midnight.
   Dora: أنتما أيضًا؟ أنا مخطوبة لثلاثة رجال منذ منتصف الليل. #fe_shy
 }
-//: Dora: Step aside, please. Six o’clock. The box is emptied.
+//: Dora: Step aside, please. Six o’clock. The box gets emptied.
 Dora: تنحّي من فضلك. الساعة السادسة. موعد تفريغ الصندوق.
 //: Player: Dora, I need a letter back. Only one.
 Player: دورا، أريد أن أستردّ رسالة. واحدة فقط.
@@ -93,8 +93,8 @@ Matteo: واحدة؟ قلتِ تسع عشرة. #fe_surprised
   //: Dora: He talks in his sleep. And he counts.
   Dora: إنه يتكلم في نومه. ويعدّ أيضًا.
 - else:
-  //: Dora: He listens to you! None of my three does.
-  Dora: إنه يصغي إليك! لا أحد من ثلاثتي يصغي. #fe_sad
+  //: Dora: He listens to you! None of my three do.
+  Dora: إنه يصغي إليك! لا أحد من الثلاثة يصغي إليّ. #fe_sad
 }
 //: Player: The thick one. The other eighteen had to be said.
 Player: السميكة. الثماني عشرة الأخرى كان لا بد منها.
@@ -123,8 +123,8 @@ Dora: «إلى البروفيسور الذي على البركان.» #fe_surpri
 }
 //: Matteo: That’s me.
 Matteo: هذا أنا.
-//: Narrator: In your coat pocket, an alarm clock begins to ring.
-Narrator: في جيب معطفك يبدأ منبّه بالرنين.
+//: Narrator: In your pocket, an alarm clock begins to ring.
+Narrator: في جيبك يبدأ منبّه بالرنين.
 //: Matteo: Who sets an alarm clock for the morning after the end?
 Matteo: من يضبط منبّهًا على صباح ما بعد النهاية؟
 //: Player: Somebody who has found your minus.

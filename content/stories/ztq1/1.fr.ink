@@ -17,7 +17,7 @@ VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
 CMD FadeToBG volcano
-//: Narrator: Last night at twelve, the volcano was to bury the town.
+//: Narrator: Last night at twelve, the volcano was supposed to bury the town.
 Narrator: Hier soir, à minuit, le volcan devait ensevelir la ville.
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
 Narrator: Il est six heures moins dix du matin. Au milieu de la rue, le maire dort sur un tuba.
@@ -28,9 +28,9 @@ CMD OpenFaceCloset
 Narrator: Et vous avez un bras dans la boîte aux lettres, jusqu’à l’épaule.
 //: Player: Come out. Come on!
 Player: Sors de là. Allez, sors ! #fe_angry
-//: Matteo: Please don’t scream. I live behind this rose bush now.
-Matteo: Ne criez pas, je vous en prie. J’habite derrière ce rosier, maintenant. #hidden_name
-//: Player: You’re the professor. You told us that we’d all burn.
+//: Matteo: Please don’t scream. I live under this table now.
+Matteo: Ne criez pas, je vous en prie. J’habite sous cette table, maintenant. #hidden_name
+//: Player: You’re the professor. You told us we’d all burn.
 Player: Vous êtes le professeur. Vous avez dit que nous allions tous brûler. #fe_surprised
 //: Matteo: I forgot a minus.
 Matteo: J’ai oublié un moins. #fe_shy
@@ -48,7 +48,7 @@ Matteo: Et qu’avez-vous écrit ?
 Player: La vérité. Dix-neuf fois.
 //: Matteo: But you didn’t sign it.
 Matteo: Mais vous n’avez pas signé. #fe_surprised
-//: What did you sign?
+//: What name did you sign?
 CMD EnterName player_name De quel nom avez-vous signé ?
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.
 Player: « Sincèrement, {player_name}. » J’ai souligné « sincèrement ». #fe_shy
@@ -69,10 +69,10 @@ Matteo: On vient ! Ils veulent me jeter dans la fontaine.
   Player: Nous sommes fiancés. Cachez-vous dans mes cheveux.
   //: Matteo: How long have we been engaged?
   Matteo: Fiancés depuis quand ? #fe_surprised
-  //: Player: Since midnight. Like everybody.
+  //: Player: Since midnight. Like everybody else.
   Player: Depuis minuit. Comme tout le monde.
 -
-//: Dora: The post comes even today. And not a word about the dress!
+//: Dora: There’s post even today. And not a word about the dress!
 Dora: La poste passe même aujourd’hui. Et pas un mot sur la robe !
 //: Dora: I wasn’t going to burn in uniform.
 Dora: Je n’allais quand même pas brûler en uniforme.
@@ -83,7 +83,7 @@ Dora: Je n’allais quand même pas brûler en uniforme.
   //: Dora: You two as well? I’ve been engaged to three men since midnight.
   Dora: Vous aussi, tous les deux ? Moi, depuis minuit, je suis fiancée à trois hommes. #fe_shy
 }
-//: Dora: Step aside, please. Six o’clock. The box is emptied.
+//: Dora: Step aside, please. Six o’clock. The box gets emptied.
 Dora: Écartez-vous, s’il vous plaît. Six heures. C’est la levée.
 //: Player: Dora, I need a letter back. Only one.
 Player: Dora, il faut que je reprenne une lettre. Une seule.
@@ -93,7 +93,7 @@ Matteo: Une ? Vous aviez dit dix-neuf. #fe_surprised
   //: Dora: He talks in his sleep. And he counts.
   Dora: Il parle en dormant. Et il compte.
 - else:
-  //: Dora: He listens to you! None of my three does.
+  //: Dora: He listens to you! None of my three do.
   Dora: Il vous écoute ! Aucun de mes trois ne m’écoute. #fe_sad
 }
 //: Player: The thick one. The other eighteen had to be said.
@@ -123,8 +123,8 @@ Dora: « Au professeur du volcan. » #fe_surprised
 }
 //: Matteo: That’s me.
 Matteo: C’est moi.
-//: Narrator: In your coat pocket, an alarm clock begins to ring.
-Narrator: Dans la poche de votre manteau, un réveil se met à sonner.
+//: Narrator: In your pocket, an alarm clock begins to ring.
+Narrator: Dans votre poche, un réveil se met à sonner.
 //: Matteo: Who sets an alarm clock for the morning after the end?
 Matteo: Qui met un réveil pour le lendemain de la fin du monde ?
 //: Player: Somebody who has found your minus.

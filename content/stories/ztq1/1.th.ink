@@ -17,7 +17,7 @@ VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
 CMD FadeToBG volcano
-//: Narrator: Last night at twelve, the volcano was to bury the town.
+//: Narrator: Last night at twelve, the volcano was supposed to bury the town.
 Narrator: ภูเขาไฟมีกำหนดฝังเมืองนี้เมื่อคืน ตอนเที่ยงคืนตรง
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
 Narrator: ตอนนี้ตีห้าห้าสิบ นายกเทศมนตรีนอนกอดทูบาหลับอยู่กลางถนน
@@ -28,9 +28,9 @@ CMD OpenFaceCloset
 Narrator: ตอนนี้แขนคุณข้างหนึ่งอยู่ในตู้ไปรษณีย์ ลึกถึงหัวไหล่
 //: Player: Come out. Come on!
 Player: ออกมา ออกมาสิ! #fe_angry
-//: Matteo: Please don’t scream. I live behind this rose bush now.
-Matteo: อย่าเพิ่งกรี๊ดนะครับ ตอนนี้ผมอาศัยอยู่หลังพุ่มกุหลาบนี้ #hidden_name
-//: Player: You’re the professor. You told us that we’d all burn.
+//: Matteo: Please don’t scream. I live under this table now.
+Matteo: อย่าเพิ่งกรี๊ดนะครับ ตอนนี้ผมอาศัยอยู่ใต้โต๊ะตัวนี้ #hidden_name
+//: Player: You’re the professor. You told us we’d all burn.
 Player: คุณคือศาสตราจารย์คนนั้น คนที่บอกว่าเราจะไหม้กันทั้งเมือง #fe_surprised
 //: Matteo: I forgot a minus.
 Matteo: ผมลืมใส่เครื่องหมายลบครับ #fe_shy
@@ -48,7 +48,7 @@ Matteo: เขียนว่าอะไรครับ
 Player: ความจริง สิบเก้าฉบับ
 //: Matteo: But you didn’t sign it.
 Matteo: แต่คุณไม่ได้ลงชื่อใช่ไหม #fe_surprised
-//: What did you sign?
+//: What name did you sign?
 CMD EnterName player_name คุณลงชื่อว่าอะไร
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.
 Player: “จากใจจริง {player_name}” ขีดเส้นใต้คำว่า “จริง” ด้วย #fe_shy
@@ -69,10 +69,10 @@ Matteo: มีคนมา! พวกเขาจะจับผมโยนน�
   Player: เราหมั้นกันแล้ว เอาหน้าซุกผมฉันไว้
   //: Matteo: How long have we been engaged?
   Matteo: เราหมั้นกันมานานหรือยังครับ #fe_surprised
-  //: Player: Since midnight. Like everybody.
+  //: Player: Since midnight. Like everybody else.
   Player: ตั้งแต่เที่ยงคืน เหมือนทุกคนในเมือง
 -
-//: Dora: The post comes even today. And not a word about the dress!
+//: Dora: There’s post even today. And not a word about the dress!
 Dora: ต่อให้เป็นวันนี้ไปรษณีย์ก็ต้องมา แล้วห้ามพูดเรื่องชุดฉันนะ!
 //: Dora: I wasn’t going to burn in uniform.
 Dora: เรื่องอะไรฉันจะยอมไหม้ทั้งเครื่องแบบ
@@ -83,7 +83,7 @@ Dora: เรื่องอะไรฉันจะยอมไหม้ทั�
   //: Dora: You two as well? I’ve been engaged to three men since midnight.
   Dora: พวกเธอก็ด้วยเหรอ ตั้งแต่เที่ยงคืนฉันหมั้นไปแล้วสามคน #fe_shy
 }
-//: Dora: Step aside, please. Six o’clock. The box is emptied.
+//: Dora: Step aside, please. Six o’clock. The box gets emptied.
 Dora: หลบหน่อยจ้ะ หกโมงแล้ว ได้เวลาไขตู้
 //: Player: Dora, I need a letter back. Only one.
 Player: ดอรา ฉันขอจดหมายคืนหน่อย ฉบับเดียวเอง
@@ -93,7 +93,7 @@ Matteo: ฉบับเดียวเหรอ ไหนว่าสิบเ�
   //: Dora: He talks in his sleep. And he counts.
   Dora: เขาละเมอ นับเลขได้ด้วย
 - else:
-  //: Dora: He listens to you! None of my three does.
+  //: Dora: He listens to you! None of my three do.
   Dora: เขาฟังเธอด้วย! ของฉันสามคนไม่มีใครฟังสักคน #fe_sad
 }
 //: Player: The thick one. The other eighteen had to be said.
@@ -123,7 +123,7 @@ Dora: “ถึงศาสตราจารย์บนภูเขาไฟ�
 }
 //: Matteo: That’s me.
 Matteo: ผมเองครับ
-//: Narrator: In your coat pocket, an alarm clock begins to ring.
+//: Narrator: In your pocket, an alarm clock begins to ring.
 Narrator: ในกระเป๋าเสื้อคุณ นาฬิกาปลุกดังขึ้น
 //: Matteo: Who sets an alarm clock for the morning after the end?
 Matteo: ใครเขาตั้งนาฬิกาปลุกไว้เช้าหลังวันสิ้นโลกกันครับ

@@ -17,7 +17,7 @@ VAR asleep = false          // hid the professor among the sleepers
 
 CMD PlayMusic herring
 CMD FadeToBG volcano
-//: Narrator: Last night at twelve, the volcano was to bury the town.
+//: Narrator: Last night at twelve, the volcano was supposed to bury the town.
 Narrator: 昨晚十二点，火山本该埋掉这座小城。
 //: Narrator: It’s ten to six in the morning. In the road, the mayor is asleep on a tuba.
 Narrator: 现在是清晨五点五十。马路上，市长抱着低音号睡着了。
@@ -25,12 +25,12 @@ Narrator: 现在是清晨五点五十。马路上，市长抱着低音号睡着�
 Narrator: 你昨晚没有卸妆。这个妆，本来没打算用到今天。
 CMD OpenFaceCloset
 //: Narrator: Now you have one arm in the post box, up to the shoulder.
-Narrator: 此刻，你有一条胳膊在邮筒里，一直伸到肩膀。
+Narrator: 此刻，你一条胳膊伸进了邮筒，只剩肩膀在外面。
 //: Player: Come out. Come on!
 Player: 出来。快出来！ #fe_angry
-//: Matteo: Please don’t scream. I live behind this rose bush now.
-Matteo: 请别叫。我现在住在这丛玫瑰后面。 #hidden_name
-//: Player: You’re the professor. You told us that we’d all burn.
+//: Matteo: Please don’t scream. I live under this table now.
+Matteo: 请别叫。我现在住在这张桌子底下。 #hidden_name
+//: Player: You’re the professor. You told us we’d all burn.
 Player: 您就是那位教授。您说，我们全都会被烧死。 #fe_surprised
 //: Matteo: I forgot a minus.
 Matteo: 我漏了一个负号。 #fe_shy
@@ -48,7 +48,7 @@ Matteo: 您写了什么？
 Player: 真心话。写了十九遍。
 //: Matteo: But you didn’t sign it.
 Matteo: 可您没署名吧？ #fe_surprised
-//: What did you sign?
+//: What name did you sign?
 CMD EnterName player_name 信上署的什么名？
 //: Player: “Sincerely, {player_name}.” I underlined “sincerely”.
 Player: “您真诚的{player_name}”。“真诚”下面，我还画了线。 #fe_shy
@@ -69,10 +69,10 @@ Matteo: 有人来了！他们要把我扔进喷泉。
   Player: 我们订婚了。把脸埋进我头发里。
   //: Matteo: How long have we been engaged?
   Matteo: 我们订婚多久了？ #fe_surprised
-  //: Player: Since midnight. Like everybody.
+  //: Player: Since midnight. Like everybody else.
   Player: 从午夜开始。跟大家一样。
 -
-//: Dora: The post comes even today. And not a word about the dress!
+//: Dora: There’s post even today. And not a word about the dress!
 Dora: 就算是今天，信也得照送。这条裙子，谁也不许提！
 //: Dora: I wasn’t going to burn in uniform.
 Dora: 我总不能穿着制服被烧死吧。
@@ -83,7 +83,7 @@ Dora: 我总不能穿着制服被烧死吧。
   //: Dora: You two as well? I’ve been engaged to three men since midnight.
   Dora: 你们俩也是？从午夜到现在，我已经跟三个男人订了婚。 #fe_shy
 }
-//: Dora: Step aside, please. Six o’clock. The box is emptied.
+//: Dora: Step aside, please. Six o’clock. The box gets emptied.
 Dora: 劳驾让一让。六点整。开箱取信。
 //: Player: Dora, I need a letter back. Only one.
 Player: 多拉，有封信我得拿回来。就一封。
@@ -93,7 +93,7 @@ Matteo: 一封？你说是十九封的。 #fe_surprised
   //: Dora: He talks in his sleep. And he counts.
   Dora: 他说梦话。还带数数的。
 - else:
-  //: Dora: He listens to you! None of my three does.
+  //: Dora: He listens to you! None of my three do.
   Dora: 他会听你说话！我那三个，没一个会听。 #fe_sad
 }
 //: Player: The thick one. The other eighteen had to be said.
@@ -123,8 +123,8 @@ Dora: “火山上的教授收。” #fe_surprised
 }
 //: Matteo: That’s me.
 Matteo: 是我。
-//: Narrator: In your coat pocket, an alarm clock begins to ring.
-Narrator: 你的大衣口袋里，有个闹钟响了。
+//: Narrator: In your pocket, an alarm clock begins to ring.
+Narrator: 你的口袋里，有个闹钟响了。
 //: Matteo: Who sets an alarm clock for the morning after the end?
 Matteo: 世界末日的第二天早上，谁还会定闹钟？
 //: Player: Somebody who has found your minus.

@@ -56,7 +56,7 @@ Player: وتريدان أن تفعلا ذلك على معدة خاوية؟
     //: Bastian: Did she say “oven”?
     Bastian: هل قالت «الفرن»؟ #fe_surprised
 -
-//: Aurel: I’ll aim at your sleeve. It would be a pity about the waistcoat.
+//: Aurel: I’ll aim at your sleeve. It would be a pity to spoil the waistcoat.
 Aurel: سأصوّب إلى كمّك. خسارة أن تُثقب الصدريّة.
 //: Bastian: You noticed it? I bought it on Tuesday.
 Bastian: لاحظتَها؟ اشتريتُها يوم الثلاثاء. #fe_shy
@@ -72,7 +72,7 @@ Aurel: منذ سنتين. ولم نتكلم قط.
 Player: فكيف أهانك إذن؟
 //: Aurel: By letter.
 Aurel: برسالة.
-//: Bastian: I? You wrote to me!
+//: Bastian: I did? You wrote to me!
 Bastian: أنا؟ أنت الذي كتبتَ إليّ! #fe_angry
 { butter:
     //: Narrator: They reach for their pistols. A buttered pistol flies as far as the fountain.

@@ -56,7 +56,7 @@ Player: Et vous voulez faire ça le ventre vide ?
     //: Bastian: Did she say “oven”?
     Bastian: Elle a dit « au four » ? #fe_surprised
 -
-//: Aurel: I’ll aim at your sleeve. It would be a pity about the waistcoat.
+//: Aurel: I’ll aim at your sleeve. It would be a pity to spoil the waistcoat.
 Aurel: Je viserai la manche. Ce serait dommage pour le gilet.
 //: Bastian: You noticed it? I bought it on Tuesday.
 Bastian: Vous l’avez remarqué ? Je l’ai acheté mardi. #fe_shy
@@ -72,7 +72,7 @@ Aurel: Depuis deux ans. Nous ne nous sommes jamais parlé.
 Player: Alors comment vous a-t-il offensé ?
 //: Aurel: By letter.
 Aurel: Par écrit.
-//: Bastian: I? You wrote to me!
+//: Bastian: I did? You wrote to me!
 Bastian: Moi ? C’est vous qui m’avez écrit ! #fe_angry
 { butter:
     //: Narrator: They reach for their pistols. A buttered pistol flies as far as the fountain.

@@ -34,7 +34,7 @@ Player: And you want to do that on an empty stomach?
     Narrator: They are so well brought up that they obey.
     Bastian: Did she say “oven”? #fe_surprised
 -
-Aurel: I’ll aim at your sleeve. It would be a pity about the waistcoat.
+Aurel: I’ll aim at your sleeve. It would be a pity to spoil the waistcoat.
 Bastian: You noticed it? I bought it on Tuesday. #fe_shy
 Aurel: It’s a very good green. #fe_shy
 Player: So you know each other.
@@ -42,7 +42,7 @@ Bastian: He buys his rolls at six. I come at ten past.
 Aurel: For two years. We have never spoken.
 Player: Then how did he insult you?
 Aurel: By letter.
-Bastian: I? You wrote to me! #fe_angry
+Bastian: I did? You wrote to me! #fe_angry
 { butter:
     Narrator: They reach for their pistols. A buttered pistol flies as far as the fountain.
     Bastian: Yours flew further. #fe_shy

@@ -56,7 +56,7 @@ Player: แล้วนี่จะยิงกันทั้งที่ท้
     //: Bastian: Did she say “oven”?
     Bastian: เมื่อกี้เธอพูดว่า “อบ” หรือเปล่าครับ #fe_surprised
 -
-//: Aurel: I’ll aim at your sleeve. It would be a pity about the waistcoat.
+//: Aurel: I’ll aim at your sleeve. It would be a pity to spoil the waistcoat.
 Aurel: ผมจะเล็งที่แขนเสื้อนะครับ เสียดายเสื้อกั๊ก
 //: Bastian: You noticed it? I bought it on Tuesday.
 Bastian: คุณสังเกตด้วยหรือครับ ผมเพิ่งซื้อเมื่อวันอังคาร #fe_shy
@@ -72,7 +72,7 @@ Aurel: สองปีแล้วครับ ไม่เคยพูดกั
 Player: แล้วเขาไปดูหมิ่นคุณตอนไหน
 //: Aurel: By letter.
 Aurel: ทางจดหมายครับ
-//: Bastian: I? You wrote to me!
+//: Bastian: I did? You wrote to me!
 Bastian: ผมหรือ คุณต่างหากที่เขียนมาหาผม! #fe_angry
 { butter:
     //: Narrator: They reach for their pistols. A buttered pistol flies as far as the fountain.

@@ -56,7 +56,7 @@ Player: 就这么空着肚子打？
     //: Bastian: Did she say “oven”?
     Bastian: 她刚才是说“烤炉”？ #fe_surprised
 -
-//: Aurel: I’ll aim at your sleeve. It would be a pity about the waistcoat.
+//: Aurel: I’ll aim at your sleeve. It would be a pity to spoil the waistcoat.
 Aurel: 我会瞄准您的袖子。马甲打坏了，怪可惜的。
 //: Bastian: You noticed it? I bought it on Tuesday.
 Bastian: 您注意到了？星期二刚买的。 #fe_shy
@@ -72,7 +72,7 @@ Aurel: 两年了。我们一句话也没说过。
 Player: 那他是怎么侮辱您的？
 //: Aurel: By letter.
 Aurel: 写信。
-//: Bastian: I? You wrote to me!
+//: Bastian: I did? You wrote to me!
 Bastian: 我？明明是您写给我的！ #fe_angry
 { butter:
     //: Narrator: They reach for their pistols. A buttered pistol flies as far as the fountain.

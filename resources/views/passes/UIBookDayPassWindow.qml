@@ -37,7 +37,7 @@ Window_Offer {
 		cover.book = "splash/waltz"
 		nothing.active = false
 		have.active = true
-		total.text = words("Day keys: 4", "مفاتيح اليوم: 4")
+		total.text = words("Day keys: 4", "مفاتيح ليوم واحد: 4")
 		havePrice.text = "$0.99"
 		haveWorth.text = "$7"
 		item.copy({DayPassItem: {time: "05:12:44"}})
