@@ -22,7 +22,7 @@ VAR hands = ""
 VAR told_truth = false
 
 CMD PlayMusic lamplight
-// Who reads this again may still be dressed for later.
+// Whoever reads this again may still wear the clothes of later chapters.
 CMD ForceWearOutfit sl1_jersey
 CMD ForceWearBag default
 CMD FadeToBG lamp

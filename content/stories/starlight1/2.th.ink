@@ -28,7 +28,7 @@ VAR is_switch = false
 VAR scolded_sea = false
 
 CMD PlayMusic herring
-// Who reads this again may still be dressed for later.
+// Whoever reads this again may still wear the clothes of later chapters.
 {outfit != "sl1_wrap":
   CMD ForceWearOutfit sl1_jersey
 }

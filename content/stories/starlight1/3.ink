@@ -30,8 +30,8 @@ VAR counted = false     // counted the stairs with him; otherwise she knocked on
 VAR dressed = ""        // what she wore for soup, at four in the morning
 
 CMD PlayMusic undertow
-// Who reads this again may still be dressed for later.
-{outfit == "wz2_nineteen" or outfit == "wz1_countess":
+// Whoever reads this again may still wear the clothes of later chapters.
+{outfit != "sl2_velvet":
   CMD ForceWearOutfit sl2_suit
 }
 CMD FadeToBG kitchen

@@ -30,7 +30,7 @@ VAR knot_opens = false  // tied him up with a knot that he can open
 VAR evening = ""        // what she wore when the sea came to supper
 
 CMD PlayMusic lamplight
-// Who reads this again may still be dressed for later.
+// Whoever reads this again may still wear the clothes of later chapters.
 {outfit == "wz2_nineteen" or outfit == "wz1_countess":
   CMD ForceWearOutfit sl1_jersey
 }

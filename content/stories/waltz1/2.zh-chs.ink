@@ -33,7 +33,7 @@ VAR stayed = false       // stayed in the dark for him, or at the key
 VAR told_truth = false   // has told him who sold the necklace
 
 CMD PlayMusic night
-// Who reads this again may still wear the clothes of later chapters.
+// Whoever reads this again may still wear the clothes of later chapters.
 { gown:
 - "wz1_countess":
     CMD ForceWearOutfit wz1_countess

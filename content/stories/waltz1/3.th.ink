@@ -36,7 +36,7 @@ VAR said_goodbye = false   // took her time over it
 VAR came_back = false      // stood up for him at midnight instead of running
 
 CMD PlayMusic night
-// Who reads this again may still wear the clothes of later chapters.
+// Whoever reads this again may still wear the clothes of later chapters.
 { gown:
 - "wz1_countess":
     CMD ForceWearOutfit wz1_countess

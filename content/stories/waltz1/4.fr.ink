@@ -33,7 +33,7 @@ VAR told_vera = false          // has told Vera what he is afraid of
 VAR told_jeweller = false      // has told the jeweller what she took from her grandmother
 
 CMD PlayMusic suspense
-// Who reads this again may still wear the clothes of later chapters.
+// Whoever reads this again may still wear the clothes of later chapters.
 { last_act:
 - "wz1_countess":
     CMD ForceWearOutfit wz1_countess
