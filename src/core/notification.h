@@ -39,7 +39,7 @@ struct Topic
 	operator std::string() const { return name; }
 };
 
-// What one object of the game tells all others that listen for its name.
+// What one object of the game tells all others that listen for the notification's name.
 class Notification
 {
 public:

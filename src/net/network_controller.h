@@ -118,7 +118,7 @@ void PostForget(const std::derived_from<IRequest> auto& request)
 	Forget(AsyncPost(request));
 }
 
-// For an answer that is not encrypted. Only a packet's address is used.
+// For an answer that is not encrypted. Given a packet, it uses only the address.
 template <typename Answer>
 Task<Answer> AsyncGet(std::string url)
 {

@@ -49,7 +49,7 @@ const Purchase_Result result({.view = "Popup_UI_Purchase_Completed_Golden_Pass",
 		},
 	.isSilentWhenFailed = true});
 
-// For the book that the player is reading. Once the chapter has ended, the diamonds that he lacks are for another one.
+// For the book that the player is reading. Once the chapter has ended, the diamonds that he lacks are for another book.
 const Instant_Pack atShortage(PackType::GoldenPass, [](Facade& facade) -> std::vector<Shop_Card> {
 	const auto* playing = Find<Proxy_Current_Chapter_Manifest>(facade);
 	const std::string book = playing ? playing->chapter->GetFullId() : "";

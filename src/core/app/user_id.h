@@ -2,7 +2,7 @@
 
 #include <string>
 
-// The player's id, the same on all his phones. He gets it at his first login.
+// The id of the player's account. Phones that are linked to one account share it.
 namespace UidController
 {
 // Empty before the first login.

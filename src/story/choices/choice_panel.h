@@ -16,7 +16,7 @@ public:
 
 	void Parts(View_Parts& parts) override;
 
-	// Shows the choice with its present price. The text takes the place of the answer.
+	// Shows the choice with its current price. The text takes the place of the answer.
 	void SetChoice(const InkChoiceVO& choice, const std::string& text, ContentType content = ContentType::StoryChoice);
 
 private:

@@ -38,7 +38,7 @@ public:
 	void LeaveStack();
 
 protected:
-	// For what concerns the window only while it is open, also while another one hides it:
+	// For what concerns the window only while it is open, even while another one hides it:
 	//	Hear(Proxy_Calendar::CalendarMonthStarted, WhileOpen([this] { Close({}); }));
 	std::function<void()> WhileOpen(std::function<void()> follow) const;
 	// For a button that gives the amount in this text. Calls Renew(), and returns false when the amount is smaller now:
