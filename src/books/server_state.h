@@ -90,7 +90,7 @@ struct UserLeaderBoardsData
 	}
 };
 
-// What the command server knows of the books: the likes of all players, and the rankings by the flowers that they gave.
+// What the command server knows about the books: all players' likes, and the rankings by the flowers that they gave.
 // A ranking is fetched when somebody asks for it, at most once in five minutes. Books go by their full ids.
 class Proxy_Books_Server_State : public Proxy_Storage_File<VO_Books_Server_State>
 {

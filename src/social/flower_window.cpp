@@ -101,26 +101,20 @@ Mediator_UI_Flower_Reward_Window::Mediator_UI_Flower_Reward_Window(Window_UI_Flo
 	: Window_Mediator(window, facade)
 {
 	Hear({Proxy_Books_Server_State::BookLeaderboardChanged, Proxy_Books_Server_State::UserLeaderboardChanged.name},
-		[this] {
-			if (IsOpen())
-				SetRanking();
-		});
+		WhileOpen([this] { SetRanking(); }));
 	Hear(Proxy_User_Metadata_Cache::SyncUserInfoChanged, [this] { RefreshGivers(_window->GetNode()); });
 	// This notification is sent for each change of the wallet, not only of diamonds.
-	Hear(Proxy_Player_Monetary_Data::DiamondsQuantityChanged, [this] {
-		if (IsOpen())
-			SetBookInfo();
-	});
+	Hear(Proxy_Player_Monetary_Data::DiamondsQuantityChanged, WhileOpen([this] { SetBookInfo(); }));
 	Hear(Proxy_Player_Playthrough_Progress::NewDay, [this] { SetWatchAdInfo(); });
-	Hear(Mediator_UI_Shop_Window::StoreClosed, [this] {
+	Hear(Mediator_UI_Shop_Window::StoreClosed, WhileOpen([this] {
 		// At the end of a chapter, the shop has brought the lobby's bar to the front.
-		if (!IsOpen() || !Get<Proxy_Current_Game_State>(this->facade).IsChapter())
+		if (!Get<Proxy_Current_Game_State>(this->facade).IsChapter())
 			return;
 		_window->MoveToFront();
 		// The player may have come to the shop from the vote window, because he lacked flowers.
 		if (const auto* vote = Find<Mediator_UI_Flower_Vote_Window>(this->facade))
 			vote->PutOnTop();
-	});
+	}));
 }
 
 void Mediator_UI_Flower_Reward_Window::Show(const Lobby_Book& bookData)

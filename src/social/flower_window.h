@@ -48,7 +48,6 @@ private:
 	void SetBookInfo() const;
 	void SetRanking() const;
 	void SetWatchAdInfo() const;
-	bool IsOpen() const { return _window->GetNode().IsActive(); }
 
 	Lobby_Book _book;
 };

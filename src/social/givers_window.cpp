@@ -35,10 +35,7 @@ Mediator_UI_Flower_Ranking_Window::Mediator_UI_Flower_Ranking_Window(Window_UI_F
 	window.WeekSelect.OnChange([this](bool) { ReFreshData(); });
 	Hear({Proxy_Books_Server_State::UserLeaderboardChanged.name,
 			 Proxy_Books_Server_State::WeeklyUserLeaderboardChanged.name},
-		[this] {
-			if (IsOpen())
-				ShowRows();
-		});
+		WhileOpen([this] { ShowRows(); }));
 	Hear(Proxy_User_Metadata_Cache::SyncUserInfoChanged, [this] { RefreshGivers(_window->GetNode()); });
 }
 

@@ -37,7 +37,6 @@ public:
 	void OnClickedOpenReward();
 
 private:
-	bool IsOpen() const { return _window->GetNode().IsActive(); }
 	void LoadWeek() const;
 	void ShowRows() const;
 

@@ -85,7 +85,7 @@ public:
 	// Hides the window without an answer.
 	void ForceHideWindow() const;
 
-	// All that the game knows of the player, for him to copy for support.
+	// All that the game knows about the player, for him to copy for support.
 	std::string GetUserInfor() const;
 	// The device and the player, in a few words.
 	std::string GetInfoAboutDevice() const;
