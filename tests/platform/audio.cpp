@@ -5,8 +5,8 @@
 namespace
 {
 constexpr int second = 44100;
-// Newer versions of OpenAL fade out a sound that is stopped.
-constexpr int fading_samples = 64;
+// A sound that is stopped fades out in the next frame.
+constexpr int fading_samples = second / 60;
 
 struct Audio : Engine_Test
 {
@@ -66,6 +66,21 @@ TEST_F(Audio, ALoopHasNoSeam)
 		EXPECT_EQ(wrong, 0) << clip.Samples();
 		EXPECT_EQ(source.Sample(), sample % clip.Samples());
 	}
+}
+
+TEST_F(Audio, FadesOutWhenItIsCutOff)
+{
+	Play(Rising(second));
+	Advance(0.9);
+	float before = HeardSound().back();
+	EXPECT_GT(before, 0.4);
+	source.Play();
+	engine->Frame(1. / 60);
+	float greatestStep = 0;
+	for (const float sample : HeardSound())
+		greatestStep = std::max(greatestStep, std::abs(sample - std::exchange(before, sample)));
+	EXPECT_LT(greatestStep, 0.01);
+	EXPECT_LT(before, 0.02);
 }
 
 TEST_F(Audio, GoesOnWhereItWasLeft)

@@ -1,5 +1,6 @@
 #include "platform/sound/audio.h"
 
+#include "platform/app/async.h"
 #include "platform/app/frame.h"
 #include "platform/scene/view.h"
 #include "platform/sound/clip_reader.h"
@@ -10,6 +11,7 @@
 #include <AL/alext.h>
 
 #include <algorithm>
+#include <array>
 #include <chrono>
 #include <cmath>
 #include <future>
@@ -105,8 +107,12 @@ public:
 		std::erase(voices, this);
 		if (!source)
 			return;
-		alDeleteSources(1, &source);
-		alDeleteBuffers(greatest_queue, buffers);
+		// Fades out first, because a sound that breaks off clicks. Newer versions of OpenAL do that by themselves.
+		alSourcef(source, AL_GAIN, 0);
+		PostToMain(0.1, [source = source, buffers = std::to_array(buffers)] {
+			alDeleteSources(1, &source);
+			alDeleteBuffers(greatest_queue, buffers.data());
+		});
 	}
 
 	bool HasEnded() const { return hasEnded; }
