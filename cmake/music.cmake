@@ -35,7 +35,7 @@ foreach(words ${calls})
 	list(APPEND pictures ${call})
 endforeach()
 
-set(sounds ClickButton ClickRoleDecorationButton RewardFlyFinish CallRing PageTurn)
+set(sounds ClickButton ClickRoleDecorationButton RewardFlyFinish CallRing)
 list(TRANSFORM sounds REPLACE "(.+)" "${ogg_dir}/\\1.ogg")
 add_custom_command(OUTPUT ${sounds} COMMAND ${music_dir}/sounds ${ogg_dir} DEPENDS ${music_dir}/sounds VERBATIM)
 
