@@ -13,12 +13,6 @@ Window_Frame {
 		paid.sample([["diamond", "50"], ["key", "5"], ["diamond", "80"], ["key", "8"], ["diamond", "40"], ["key", "6"], ["diamond", "250"], ["key", "10"]])
 		ribbon.active = false
 	}
-	// For screenshots: shows a prize.
-	function win() {
-		prize.reward = "diamond"
-		prize.amount = "25"
-		rewardGroup.active = true
-	}
 
 	Image { place: "fill"; sizeDelta: "0x600"; color: Style.night; takesTouches: true }
 	Node {
@@ -85,7 +79,6 @@ Window_Frame {
 	}
 	// The prize that the player has won.
 	Node {
-		id: rewardGroup
 		objectName: "rewardGroup"
 		active: false
 		place: "fill"
@@ -103,7 +96,7 @@ Window_Frame {
 			speed: "80,260"
 			alphas: [1, 0]
 		}
-		Prize { id: prize; objectName: "prize"; isTall: true; anchoredPosition: "0,160"; size: 340 }
+		Prize { objectName: "prize"; isTall: true; anchoredPosition: "0,160"; size: 340 }
 		Button {
 			objectName: "claimButton"
 			place: "bottom"
