@@ -82,7 +82,7 @@ TEST_F(Engine_Test, APictureShowsTheFrame)
 	};
 	const auto black = picture("black.png");
 	Make(
-		R"(Node { place: "fill"; Rectangle { width: 500; height: 500; gradient: Gradient { GradientStop { color: "red" } GradientStop { position: 1; color: "blue" } } } })");
+		R"(Node { place: "fill"; Rectangle { width: 500; height: 500; gradient: Gradient { GradientStop { position: 0; color: "red" } GradientStop { position: 1; color: "blue" } } } })");
 	EXPECT_GT(picture("red.png"), black);
 	EXPECT_THROW(picture("no such folder/a.png"), std::runtime_error);
 }
