@@ -48,6 +48,13 @@ TEST(Backend, KeepsWhatPlayersChange)
 	EXPECT_THAT(Post(backend, "redeem/mail", R"({"device_id": "phone"})"), Not(HasSubstr(R"("id":2)")));
 	EXPECT_THAT(
 		Post(backend, "message/reward", R"({"device_id": "phone", "umid": 2})"), HasSubstr(R"("status":"error")"));
+
+	// A new week begins.
+	backend.Write(
+		"state/players.json", R"({")" + me + R"(": {"week": "2020-01-06T00:00:00Z", "weeklyFlowers": {"waltz1": 3}}})");
+	Post(backend, "books/rewardedBook", R"({"device_id": "phone", "bookId": "waltz1", "amount": 1})");
+	EXPECT_THAT(Post(backend, "books/weeklyUserLeaderboards", R"({"device_id": "phone", "bookId": "waltz1"})"),
+		HasSubstr(R"("BookId":"waltz1","Amount":1,"Rank":1)"));
 }
 
 TEST(Backend, SharesItsPlayersWithAnotherOne)
@@ -174,11 +181,7 @@ TEST(Backend, KeepsEveryGiftWhenItIsKilled)
 
 TEST(Backend, StartsWithDamagedFiles)
 {
-	const Temporary_Folder folder;
-	const std::string usual = std::filesystem::temp_directory_path();
-	setenv("TMPDIR", folder.c_str(), true);
 	Local_Backend backend;
-	setenv("TMPDIR", usual.c_str(), true);
 	const std::string packet = R"({"device_id": "phone", "bookId": "waltz1"})";
 	const std::string player = LogIn(backend, "phone").userId;
 	Post(backend, "books/like", packet);
@@ -194,11 +197,10 @@ TEST(Backend, StartsWithDamagedFiles)
 		for (const char* damage : {"", "{\"half\": ", "\xff garbage", R"({"gifts": 5, "key": 5})", gone})
 		{
 			backend.Stop();
-			const std::string path = "state/" + std::string(file) + ".json";
-			backend.Write(path, damage);
+			const std::string name = std::string(file) + ".json";
+			backend.Write("state/" + name, damage);
 			if (damage == gone)
-				for (const auto& backendsFolder : std::filesystem::directory_iterator(folder))
-					std::filesystem::remove(backendsFolder.path() / path);
+				std::filesystem::remove(backend.StateFolder() / name);
 			backend.Start();
 			EXPECT_EQ(useCode("second"), 400) << file << damage;
 			EXPECT_EQ(LogIn(backend, "phone").userId, player) << file << damage;
@@ -234,7 +236,7 @@ TEST(Backend, RenewsNoSessionOfAPhoneThatWasUnlinked)
 // Else another phone would find no save, and begin the account anew.
 TEST(Backend, KeepsADamagedSaveInItsPlaceUntilTheNextOneIsWritten)
 {
-	Local_Backend backend;
+	const Local_Backend backend;
 	const auto [player, token] = LogIn(backend, "phone");
 	const auto call = [&, session = "Authorization: Session " + token](
 						  const std::string& name, const std::string& text) {
@@ -248,6 +250,14 @@ TEST(Backend, KeepsADamagedSaveInItsPlaceUntilTheNextOneIsWritten)
 	EXPECT_EQ(
 		call("save_download", R"({"keys": ["save_player_data"]})")["payload"]["save_player_data"].To<std::string>(),
 		"damaged");
+
+	const auto saves = backend.StateFolder() / "saves";
+	const auto countSaves = [&] { return std::distance(std::filesystem::directory_iterator(saves), {}); };
+	std::filesystem::remove_all(saves / (player + ".json.new"));
+	EXPECT_EQ(call("set_user_data", next)["status_code"].To<int>(), 1);
+	EXPECT_EQ(countSaves(), 2) << "the damaged one may still be of use";
+	call("account_delete", "{}");
+	EXPECT_EQ(countSaves(), 0);
 }
 
 TEST(Backend, GivesOutContentAndNothingElse)

@@ -22,6 +22,8 @@ public:
 
 	// As in "http://127.0.0.1:41234/"; the servers are below "command/", "content/" and "pages/".
 	const std::string& Address() const { return address; }
+	// Where it keeps what the players changed.
+	const std::filesystem::path& StateFolder() const { return state; }
 	// The processor time that the program has used so far.
 	std::chrono::nanoseconds WorkingTime() const;
 	// Writes a file of "data/", whose files are those of the sample back end, or of "content/", which is empty.

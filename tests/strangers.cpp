@@ -136,11 +136,11 @@ tcp::socket Connect(boost::asio::io_context& context, const Local_Backend& backe
 }
 
 // The size of each file in which the back end keeps what players do.
-std::map<std::string, std::size_t> StateFiles(const std::filesystem::path& folder)
+std::map<std::string, std::size_t> StateFiles(const Local_Backend& backend)
 {
 	std::map<std::string, std::size_t> sizes;
-	for (const auto& entry : std::filesystem::recursive_directory_iterator(folder))
-		if (entry.is_regular_file() && entry.path().string().find("/state/") != std::string::npos)
+	for (const auto& entry : std::filesystem::recursive_directory_iterator(backend.StateFolder()))
+		if (entry.is_regular_file())
 			sizes[entry.path().filename()] = entry.file_size();
 	return sizes;
 }
@@ -149,11 +149,7 @@ std::map<std::string, std::size_t> StateFiles(const std::filesystem::path& folde
 
 TEST(Strangers, HarmNobodyWithAnyRequest)
 {
-	const Temporary_Folder folder;
-	const std::string usual = std::filesystem::temp_directory_path();
-	setenv("TMPDIR", folder.c_str(), true);
 	const Local_Backend backend;
-	setenv("TMPDIR", usual.c_str(), true);
 	const Stranger stranger{backend};
 	for (const char* path : {"/command/books/like", "/command/books/rewardedBook", "/game/rpc/update_user_info"})
 		EXPECT_EQ(stranger.Send(*std::ranges::find(samples, path, &Sample::path)).status, 200);
@@ -170,7 +166,7 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 		return all;
 	};
 	const std::string before = whatOthersSee();
-	const auto files = StateFiles(folder);
+	const auto files = StateFiles(backend);
 	ASSERT_TRUE(files.contains("accounts.json"));
 
 	const std::vector<std::string> wrongValues = WrongValues();
@@ -195,7 +191,7 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 	const auto users = PostWith(
 		"Authorization: Session " + player.token, backend, "/game/rpc/filter_users", R"({"offset": 0, "limit": 100})");
 	EXPECT_THAT(users.body, Not(HasSubstr("xxx")));
-	for (const auto& [name, size] : StateFiles(folder))
+	for (const auto& [name, size] : StateFiles(backend))
 		if (!files.contains(name))
 			EXPECT_LT(size, 2u << 20) << name << " is a cloud save";
 		else

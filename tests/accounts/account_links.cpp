@@ -294,7 +294,7 @@ TEST_F(Account_Links, FailWithoutHarm)
 	for (const char* call : {"sync_data_with_auth", "hijack_google_link"})
 	{
 		backEnd.SetFaults(std::string(R"({"/game/rpc/)") + call + R"(": {"status": 400}})");
-		EXPECT_EQ(Link("Ada"), BindResult::Failure) << call;
+		EXPECT_EQ(Link("Bob"), BindResult::Failure) << call;
 		EXPECT_FALSE(Binding_Profiles::IsLoggedIn(facade));
 	}
 	backEnd.SetFaults(R"({"/game/rpc/sync_data_with_auth": {"body":
@@ -307,7 +307,13 @@ TEST_F(Account_Links, FailWithoutHarm)
 	TakeProblems();
 	backEnd.SetFaults("{}");
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
+	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, "Ada") << "not Bob, who failed";
 	EXPECT_TRUE(Get<Proxy_Bind_Reward>(facade).CanClaimReward());
+	// The account would lack what he has done last.
+	Earn(5);
+	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})");
+	EXPECT_FALSE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));
+	backEnd.SetFaults("{}");
 
 	// A refused move to another account doesn't prevent later ones.
 	StartPhone(secondFolder);

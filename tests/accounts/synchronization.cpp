@@ -119,6 +119,10 @@ TEST_F(Synchronization, ASaveIsOfOneMoment)
 	wallet().ConsumeDiamonds(5, ConsumeCurrencyObjectId::Outfit);
 	EXPECT_TRUE(Await(std::move(sending)));
 	EXPECT_EQ(GetDiamonds(Saved()), diamonds) << "it has the price of an outfit, but not the outfit";
+
+	engine->Quit();
+	RunUntil([this] { return !sync().IsBlocked(); });
+	EXPECT_EQ(GetDiamonds(Saved()), diamonds - 5) << "he may go on with another phone";
 }
 
 TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)

@@ -109,12 +109,14 @@ TEST_F(Server_State, FetchesARankingAtMostOnceInFiveMinutes)
 	EXPECT_THAT(std::exchange(heard, {}), ElementsAre("BookLeaderboardChanged"));
 
 	// A failed fetch must not be the last one.
-	backEnd.SetFaults(R"({"/command/books/userLeaderboards": {"status": 500}})");
+	backEnd.SetFaults(R"({"/command/books/": {"status": 500}})");
 	EXPECT_EQ(Await(state->GetUserLeaderboards("waltz1", true)).User.Rank, -1);
+	Await(state->GetBookLeaderboards(true));
 	TakeProblems();
 	backEnd.SetFaults("{}");
 	Await(state->GetUserLeaderboards("waltz1", false));
-	EXPECT_THAT(heard, ElementsAre("UserLeaderboardChanged"));
+	Await(state->GetBookLeaderboards(true));
+	EXPECT_THAT(heard, ElementsAre("UserLeaderboardChanged", "BookLeaderboardChanged"));
 	// The request for the names fails, because nobody is logged in.
 	Advance(0.1);
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("get user failed")));

@@ -171,6 +171,8 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	EXPECT_TRUE(Part("tipObj", Closet().GetNode()).IsActive());
 	Tap(Part("blockedqueren_anniu"));
 	EXPECT_EQ(Diamonds(), 3);
+	EXPECT_THAT(Utility_Book_Progress::GetStoryStateFor("waltz1")->stateJson, HasSubstr("wz1_countess"))
+		<< "the story knows it also when he leaves now";
 	GoOnTo("DialogueLine", "as nobody in wz1_countess");
 	EXPECT_EQ(Player().outfit, "wz1_countess") << "it takes no second choice while it closes";
 	EXPECT_EQ(Image(Part("outfitImage", Part("playerCommon"))).GetPicture(),
@@ -325,6 +327,7 @@ TEST_F(Closet_Test, EachDiscountPaysForADress)
 		EXPECT_EQ(Diamonds(), 20 - discount.diamonds);
 		EXPECT_EQ(tickets.GetTicketsAmount(), ticketsBefore - discount.tickets);
 	}
+	EXPECT_EQ(Get<Proxy_Ink_Story>(facade).VariableText("gown"), "wz1_page") << "the one that the story asked for";
 }
 
 TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)

@@ -46,3 +46,17 @@ TEST_F(Main_Loop, GoesOnAfterAListenerHasFailed)
 	EXPECT_THAT(TakeProblems(), ElementsAre(testing::HasSubstr("a broken countdown"), testing::_));
 	EXPECT_EQ(TicksAfter({2}), 1);
 }
+
+TEST_F(Main_Loop, TicksForEveryModelThoughTheyFail)
+{
+	struct Broken_Model : Proxy, Each_Second
+	{
+		using Proxy::Proxy;
+		void OnOneSecondHasPassed() override { throw std::runtime_error("a broken model"); }
+	};
+	// Two names of models that are made at the start: only those are called.
+	for (const char* name : {"Proxy_Keys_Restoration", "Proxy_Piggy_Bank"})
+		facade.RegisterProxy(std::make_shared<Broken_Model>(name, facade));
+	Command_One_Second_Has_Passed(facade).Execute();
+	EXPECT_EQ(TakeProblems().size(), 2u);
+}

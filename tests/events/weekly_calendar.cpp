@@ -21,6 +21,7 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(std::vector<Lobby_Book>(), facade));
 	Announce(facade, Names_Broadcast::WeeklyCalendar, config);
 	Get<Proxy_Player_Playthrough_Progress>(facade).RefreshIsFirstSession(true);
+	Advance(23 * 60 * 60);
 	Proxy_Weekly_Calendar calendar(facade);
 	calendar.TryToActivate();
 	const int keys = wallet().keys();
@@ -41,7 +42,8 @@ TEST_F(Wallet_Test, TheWeeklyCalendarGivesOneGiftADay)
 	calendar.data.config.gifts.back().type = Config_Weekly_Calendar::Gift::Type(99);
 	for (int day = 1; day <= 6; ++day)
 	{
-		Advance(24 * 60 * 60);
+		// He comes an hour earlier each day.
+		Advance(23 * 60 * 60);
 		calendar.ReceiveCurrentGift();
 	}
 	EXPECT_EQ(wallet().keys(), keys + 2 + 4);

@@ -23,6 +23,7 @@
 #include "silent_command.h"
 #include "story/chapter/load_chapter.h"
 #include "story/reader/player_data.h"
+#include "ui/messages/bubble_notice.h"
 #include "ui/messages/update_windows.h"
 #include "wallet/book_passes.h"
 #include "wallet_test.h"
@@ -217,6 +218,16 @@ TEST_F(Book_Road, AnHourPassBeginsOnlyWhenThePlayerDoes)
 	EXPECT_FALSE(pass());
 	EXPECT_NE(ground(), usual) << "and before that its pass";
 	EXPECT_NE(ground(), ofCoupon);
+}
+
+TEST_F(Book_Road, ASecondDayPassSaysWhyItWaits)
+{
+	auto& passes = Get<Proxy_Book_Passes_Storage>(facade);
+	passes.AddInStockPasses({{VO_Purchase_Item::Type::DayPass, 2}}, AddCurrencyObjectId::Debug);
+	passes.ActivateInStockPass("waltz1", VO_Book_Pass_Storage::Type::Day);
+	Open(Book("starlight1"));
+	Tap(Seen(View<Window_Play_Book_Preview>(), "dayPassButton"));
+	EXPECT_EQ(SceneRoot().GetDown<Window_Bubble_Notice>(true)->contentText.GetText(), ToLocalized("#day_pass_waits"));
 }
 
 TEST_F(Book_Road, ThePreviewRestsAtItsStops)
@@ -499,6 +510,8 @@ TEST_F(Book_Road, ABookBeginsAgain)
 	}
 	EXPECT_GT(saves, 1);
 
+	// He has read all there is.
+	Read(book, 5, true, true);
 	restart({});
 	EXPECT_EQ(progress(), "Chapter 1 of <color=#C6C6C6>5</color>");
 	EXPECT_EQ(player().name, "");
@@ -538,6 +551,8 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 		Get<Proxy_Time_Server>(facade).GetUtcDateNow() + std::chrono::seconds(5);
 	facade.SendNotification(Proxy_Loaded_Lobby_Books::BookDataChanged, Book("waltz1"));
 	EXPECT_FALSE(Seen(shelf->GetNode(), "playKeysParent"));
+	Tap(Seen(shelf->GetNode(), "playButton"));
+	EXPECT_EQ(unlocked, "waltz1 2");
 	Advance(6);
 	EXPECT_TRUE(Seen(shelf->GetNode(), "playKeysParent")) << "from now on the chapter costs a key";
 	for (const int tab : {1, 0})

@@ -8,6 +8,7 @@
 #include "lobby/promotions/promotion_column.h"
 #include "offers_test.h"
 #include "platform/services/store.h"
+#include "wallet/book_passes.h"
 #include "wallet/wallet.h"
 
 namespace
@@ -155,6 +156,9 @@ TEST_F(Book_Coupon, IsForTheBookOnThePageAndWorthSomethingThere)
 	EXPECT_FALSE(Seen("Window_UI_Sale_Book_Price_Info"));
 	Preview("lp1");
 	EXPECT_TRUE(Seen("useButton", Seen("Window_UI_Sale_Book_Price_Info")));
+
+	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass("lp1", VO_Book_Pass_Storage::Type::Gold, 1);
+	EXPECT_TRUE(FindCouponsToUse(*book("lp1"), facade).empty()) << "a pass has made all of it free";
 }
 
 TEST_F(Book_Coupon, ThatThePlayerTapsOnACoverIsTheOneThatHeUses)

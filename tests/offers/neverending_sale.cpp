@@ -132,6 +132,8 @@ TEST_F(Neverending_Sale, GivesWhatStandsOnEachPackAndAlwaysHasAnother)
 		EXPECT_EQ(pack.imageId, i);
 		const std::vector<int> before = Owned();
 		Take();
+		// The store may tell it again.
+		sale().TakeOff(sale().GetExecutor_Purchase(pack));
 		EXPECT_EQ(GainedSince(before), ContentOf(pack)) << json::WriteRecord(pack);
 		EXPECT_GE(sale().GetPacks().size(), Proxy_Neverending_Sale::VisiblePacks);
 	}

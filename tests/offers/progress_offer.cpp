@@ -52,8 +52,8 @@ TEST_F(Progress_Offer, PaysForChaptersUntilTheLastCheckpoint)
 	EXPECT_EQ(Collect(0), 0) << "what he read before doesn't count";
 
 	offer().TryToIncreaseChaptersCounter();
-	offer().OnOfferBought(purchase);
-	EXPECT_EQ(CountToClaim(offer().GetCheckpoints()), 1) << "the store may tell it again";
+	Add<Proxy_Progress_Offer>().OnOfferBought(purchase);
+	EXPECT_EQ(CountToClaim(offer().GetCheckpoints()), 1) << "the store may tell it again after the next start";
 	EXPECT_EQ(Collect(0), 20);
 	EXPECT_EQ(Collect(0), 0);
 	Wait(Days(30));

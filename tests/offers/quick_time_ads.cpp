@@ -38,13 +38,13 @@ TEST_F(Quick_Time_Ads, ComeWhileThePlayerReadsAndGoByThemselves)
 	Read(20);
 	EXPECT_FALSE(event().IsEventActive());
 
-	Read(65);
+	Read(55);
 	ASSERT_TRUE(event().IsEventActive());
 	const int diamonds = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
 	Forget(event().WatchAds());
 	Advance(1);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 2);
-	EXPECT_FALSE(event().IsEventActive());
+	EXPECT_FALSE(event().IsEventActive()) << "he can't watch again at once";
 
 	Read(65);
 	ASSERT_TRUE(event().IsEventActive());

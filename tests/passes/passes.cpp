@@ -276,6 +276,11 @@ TEST_F(Pass_Windows, TheChapterGoesOnAfterTheGoldenOffer)
 	offer(Proxy_Golden_Pass::AutoShow);
 	EXPECT_FALSE(Seen("passButton"));
 	EXPECT_THAT(heard, ElementsAre("Command_Try_Playing_Book", "Command_Try_Playing_Book"));
+	offer("");
+	Press("passButton");
+	Get<Proxy_Book_Passes_Storage>(facade).AddAndActivatePurchasedPass("waltz1", Type::Gold, 1);
+	Advance(1);
+	EXPECT_FALSE(Seen("passButton")) << "nobody buys it twice";
 }
 
 TEST_F(Pass_Windows, WhoeverWantsNoHourPassIsAskedOnce)

@@ -345,10 +345,14 @@ TEST_F(Piggy_Bank_Seen, IsFedBoughtAndEmptied)
 	store::GetSandbox().answer = store::Outcome::delivered;
 	Press(Seen("buyButton"));
 	RunUntil([this] { return bool(Seen("collectButton")); });
+	// The game ends before he has taken them.
+	EndGame();
+	StartGameAndGoToLobby();
+	RunUntil([this] { return bool(Seen("collectButton")); });
 	Advance(1);
 	facade.SendNotification(BackArea::BackAreaPressed);
 	Advance(1);
 	Press(Seen("collectButton"));
-	EXPECT_EQ(wallet.totalDiamonds(), diamonds + 108);
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), diamonds + 108);
 	EXPECT_FALSE(Icon());
 }

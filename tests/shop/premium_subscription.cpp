@@ -46,6 +46,7 @@ TEST_F(Premium_Subscription, IsOfferedEveryThreeDaysByAStoreThatHasIt)
 	subscription().store.hasStarted = true;
 	EXPECT_TRUE(subscription().ShouldShowWidgets());
 	subscription().SetOfferViewed();
+	StartGame();
 	Get<Proxy_Time_Server>(facade).Start(Date::Of(2031, 3, 8) - Minutes(1));
 	EXPECT_FALSE(subscription().ShouldShowOffer());
 	Advance(60);

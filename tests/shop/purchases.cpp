@@ -67,9 +67,11 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 {
 	const int diamonds = wallet().totalDiamonds();
 	Press();
+	Press();
 	RunUntil([this] { return bool(Seen("product", PhoneRoot())); });
 	EXPECT_EQ(Text(Seen("product", PhoneRoot())).GetText(), "Diamonds ×240, Flowers ×40");
 	Answer("buy");
+	EXPECT_FALSE(Seen("buy", PhoneRoot())) << "two presses are one purchase";
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 240);
 	EXPECT_EQ(wallet().flowers(), 40);
 	EXPECT_EQ(Text(Seen("amount", Seen("diamondsCounter"))).GetText(), std::to_string(diamonds));

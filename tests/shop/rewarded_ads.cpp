@@ -6,6 +6,7 @@
 #include "platform/app/device.h"
 #include "platform/app/phone_page.h"
 #include "player/playthrough_profile.h"
+#include "sound/game_sounds.h"
 #include "ui/messages/message_panel.h"
 
 namespace
@@ -45,6 +46,7 @@ TEST_F(Rewarded_Ads_Test, AdvertIsWatchedOrLeftWhileTheGameStandsStill)
 		Advance(0.1);
 		EXPECT_THAT(results, testing::ElementsAre(one.result)) << one.seconds << one.button;
 		EXPECT_TRUE(device::IsFocused());
+		EXPECT_FALSE(scene.GetDown<Game_Sounds>()->lobbyMusic->isMuted);
 		EXPECT_LT(UnscaledTime() - gameTime, 0.2);
 		EXPECT_GT(DeviceUtcNow() - now, Seconds(one.seconds));
 	}

@@ -177,6 +177,10 @@ TEST_F(Letters, ComeWithTheNextLobbyWhenTheyFailed)
 	RunUntil([] { return http::CountOpenTransfers() == 0; });
 	Advance(1);
 	EXPECT_TRUE(Mailbox().GetMails().empty()) << "they were for another player";
+	// The next lobby asks for them again.
+	backEnd.SetFaults("{}");
+	Mailbox().Initialize();
+	RunUntil([this] { return Mailbox().NumberForBar().has_value(); });
 	UidController::SetId(player);
 	TakeProblems();
 }

@@ -9,6 +9,7 @@
 #include "core/time/main_loop.h"
 #include "core/time/session_duration.h"
 #include "core/time/time_markers.h"
+#include "core/time/time_server.h"
 #include "game_test.h"
 #include "lobby/loading/cache_maintenance.h"
 #include "lobby/loading/loading_errors.h"
@@ -116,7 +117,7 @@ TEST_F(Startup, StartsAnewWithoutMakingAnythingTwice)
 	StartGameAndGoToLobby();
 	const auto countWindows = [this] { return scene.GetAllDown<UIWindow>(true).size(); };
 	const auto windows = countWindows();
-	const auto observer = Listen({Command_Initialize_Services::OnServicesInitialized,
+	const auto observer = Listen({"MigrateToServerTime", Command_Initialize_Services::OnServicesInitialized,
 		Command_Ticker::InitializeCoroutineTicker, "ShowSplashEvent", "UnloadLobby", "ClearBundlesCache", "Startup"});
 	const auto startAnew = [&](std::string_view notification, Notification_Body body = {}) {
 		RunUntil([] { return http::CountOpenTransfers() == 0; });
@@ -217,8 +218,11 @@ TEST_F(Startup, WithoutTheTextsThePlayerTriesAgain)
 	EXPECT_THAT(NextMessage(), HasSubstr("lost the connection"));
 	EXPECT_THAT(TakeProblems(), Contains(HasSubstr("Cannot initialized localization")));
 	backEnd.SetFaults("{}");
+	Advance(60 * 60);
 	Answer(Message()->positiveButtonText);
 	RunUntil([this] { return IsInLobby(); });
+	EXPECT_NEAR(TotalSeconds(Get<Proxy_Time_Server>(facade).GetUtcDateNow() - DeviceUtcNow()), 0, 60 * 10)
+		<< "the server's time has gone on as well";
 }
 
 TEST_F(Startup, WithoutTheBookListThePlayerTriesAgain)
@@ -349,6 +353,8 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 	StartGame();
 	RunUntil([this] { return IsMessagePanelOpen(); });
 	EXPECT_EQ(MessagePanel().title.GetText(), "Closed today");
+	Advance(1);
+	EXPECT_FALSE(Get<Proxy_Current_Game_State>(facade).IsLobby()) << "nothing loads behind the message";
 	TakeProblems();
 }
 

@@ -1,5 +1,6 @@
 #include "chapter_test.h"
 
+#include "accounts/cloud_save_calls.h"
 #include "closet/closet_window.h"
 #include "core/app/app_lifecycle.h"
 #include "core/notification_wait.h"
@@ -45,6 +46,13 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	EXPECT_EQ(Utility_Book_Progress::GetChapterProgressFor("waltz1")->TotalReadTimeStr(), "1min")
 		<< "he may not come back";
 	engine->SetFocus(true);
+	const auto save = [this] {
+		EXPECT_TRUE(Await(Get<Mediator_Synchronization_Wrapper>(facade).SendPartialStateImmediatelyAsync()));
+		return Await(NakamaStorageApi::LoadUserData())->playerState.at("waltz1");
+	};
+	const std::string begun = save();
+	ReadUntil([this] { return Key() == "OpenFaceCloset"; });
+	EXPECT_NE(save(), begun) << "he may go on with another phone";
 	const int token = wallet.token();
 	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 2);
@@ -131,6 +139,9 @@ TEST_F(Chapter_Test, LeadsToEachOfItsEnds)
 		wear("OpenDecorCloset", reader.mask);
 		ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); }, answer);
 		EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 2);
+		const auto player = *Utility_Book_Progress::GetPlayerOverallDataFor("waltz1");
+		EXPECT_EQ(player.lastChapterOutfit, reader.gown) << "the next chapter begins in it";
+		EXPECT_EQ(player.lastChapterDecorate, reader.mask);
 		const auto known = [this](const char* name) { return Get<Proxy_Ink_Story>(facade).VariableText(name); };
 		EXPECT_EQ(known("player_name"), reader.name);
 		EXPECT_EQ(known("gown"), reader.gown);

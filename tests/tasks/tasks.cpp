@@ -278,6 +278,7 @@ TEST_F(Tasks, PayOnceHoweverOftenTheGameIsKilled)
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 5 + 3 + 7);
 	EXPECT_EQ(tickets().GetTicketsAmount(), 1);
 	EXPECT_EQ(daily().GetTasks()[0].isClaimed, true);
+	EXPECT_TRUE(achievements().GetAchievement("make_2_choices").isClaimed);
 	EXPECT_EQ(visits().claimDay(), 1);
 }
 
