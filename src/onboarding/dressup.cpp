@@ -40,14 +40,11 @@ void Mascot_UI_Soft_Start::Parts(View_Parts& parts)
 	parts("defaultOutfitPants", defaultOutfitPants);
 	parts.Value("closePlace", closePlace);
 	parts.Value("farPlace", farPlace);
-	parts.Value("stage", stage);
 }
 
 void Mascot_UI_Soft_Start::Stand(bool isFar)
 {
 	const Node& place = isFar ? farPlace : closePlace;
-	// Close up, the part of her below the text is clipped.
-	stage.SetClip(!isFar);
 	TweenTo(GetNode(), &Node::WorldPosition, &Node::SetWorldPosition, place.WorldPosition(), step_time);
 	ScaleTo(GetNode(), place.Scale(), step_time);
 }

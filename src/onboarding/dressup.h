@@ -43,7 +43,6 @@ private:
 	Node defaultOutfitPants;
 	Node closePlace;
 	Node farPlace;
-	Graphic stage;
 };
 
 // A thing to put on her.

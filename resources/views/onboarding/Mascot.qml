@@ -19,10 +19,9 @@ Node {
 	component Shirt: Clothes { place: "top left"; anchoredPosition: "10,-380"; sizeDelta: "570x680" }
 	component Pants: Clothes { place: "top left"; anchoredPosition: "120,-780"; sizeDelta: "460x1470" }
 
-	// Her places close to the player and further away, and the element that clips her behind the speech bubble.
+	// Her places close to the player and further away.
 	property Node closePlace
 	property Node farPlace
-	property Node stage
 	// The height at which she fades out, measured from her head, or 0 to show all of her.
 	property real foot: 0
 
