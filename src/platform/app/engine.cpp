@@ -185,6 +185,8 @@ private:
 		// A frame that is late by less than half of one doesn't delay those after it.
 		const double frame = 1000 / std::max(30., screen()->refreshRate());
 		due = std::max(due, Milliseconds() - frame / 2) + frame;
+		// Since the frame was made, a touch may have opened something, or the window may have another size.
+		SettleLayouts();
 		QEvent request(QEvent::UpdateRequest);
 		QQuickWindow::event(&request);
 		GoOn();

@@ -164,5 +164,5 @@ private:
 	QSizeF GoThrough(const QList<Item*>& children, qreal width, const std::function<void(Item&, QPointF)>& place) const;
 };
 
-// Once per frame, between the tweens and LateUpdate.
+// In each frame between the tweens and LateUpdate, and again before it is drawn.
 void SettleLayouts();
