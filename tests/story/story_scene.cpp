@@ -78,6 +78,7 @@ TEST_F(Story_Scene_Test, PassesFromPlaceToPlace)
 	const Camera camera(SceneRoot().GetDown<ViewFader>()->GetNode());
 	Backgrounds& places = Get<Mediator_Backgrounds>(facade).backgrounds;
 	const auto finish = [this](std::string name) { return Hear(std::move(name)); };
+	EXPECT_EQ(camera.Position(), Vec2(-50, 0)) << "the story hasn't said yet where it begins";
 	GoOnTo("DialogueLine", "Nobody is here");
 	EXPECT_EQ(places.GetCurrentBackgroundName(), "Hall");
 	EXPECT_EQ(Get<Proxy_Current_Chapter_Custom_State>(facade).customData().currentbeijing, "hall");

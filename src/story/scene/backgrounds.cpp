@@ -174,7 +174,10 @@ Backgrounds::Backgrounds(Ref<ViewFader> viewFader)
 	: viewFader(viewFader),
 	  manager(NewNode("Backgrounds Manager", viewFader->GetNode().Parent())),
 	  weather(NewNode("Weather", manager))
-{}
+{
+	// Until the story calls for its first background, the camera sees none.
+	viewFader->GetNode().SetPosition({-50, 0});
+}
 
 Backgrounds::~Backgrounds()
 {
