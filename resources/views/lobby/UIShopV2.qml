@@ -53,9 +53,8 @@ Node {
 				entry.copy({entry: {picture: picture, text: text, time: time, isNew: !!isNew}}))
 	}
 
-	Node {
+	Sliding_Sheet {
 		id: content
-		place: "fill"
 
 		Image { place: "fill"; sizeDelta: "0x600"; gradient: Style.sky; takesTouches: true }
 		Scroll_View {
