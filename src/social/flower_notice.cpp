@@ -30,6 +30,7 @@ constexpr int longest_name = 30;
 constexpr float edge = 120;
 // Units per second.
 constexpr float pace = 200;
+constexpr double fade = 0.2;
 constexpr double first_pause = 5;
 constexpr double longest_pause = 60;
 
@@ -84,8 +85,11 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 		Format(ToLocalized(key, facade), NameOf(userId, facade), TitleInOneLine(book->bookManifest), amount));
 	_window->SpineMode.SetActive(amount >= many_flowers);
 	const Node& view = _window->GetNode();
+	if (!view.IsActive())
+		view.SetAlpha(0);
 	view.SetActive(true);
 	view.MoveToFront();
+	FadeTo(view, 1, fade).Unscaled();
 
 	const float side = ReadsFromRight() ? -1 : 1;
 	const float width = _window->NoticeInfo.PreferredWidth();
@@ -96,7 +100,8 @@ void Mediator_UI_Flower_Notice_Window::Show(const std::string& userId, const std
 	line.SetAnchoredPosition({(view.Size().x + width) / 2 * side, 0});
 	glide = Sequence(line);
 	glide.Append(MoveXTo(line, hidden / 2, 2)).AppendWait(1);
-	glide.Append(MoveXTo(line, -hidden / 2, std::abs(hidden) / pace).SetEase(Ease::linear)).AppendWait(1.5);
+	glide.Append(MoveXTo(line, -hidden / 2, std::abs(hidden) / pace).SetEase(Ease::linear)).AppendWait(1.5 - fade);
+	glide.Append(FadeTo(view, 0, fade));
 	glide.Unscaled().OnComplete([view] { view.SetActive(false); });
 }
 
