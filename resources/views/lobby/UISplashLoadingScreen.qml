@@ -41,8 +41,18 @@ Node {
 			takesTouches: true
 		}
 		Cover_Shading { id: shading; objectName: "shading" }
-		// Darkens the picture behind the texts. The game's own picture needs that only on a tablet.
-		Cover_Shading { active: !shading.active && (splash.width > 1200 || background.picture !== "splash/quillmere") }
+		// Darkens the picture behind the texts.
+		Cover_Shading { active: !shading.active }
+		// The game's own picture needs that only on a tablet. It fades when another one is chosen, soon after the start.
+		Image {
+			opacity: background.picture === "splash/quillmere" ? 1 : 0
+			place: "fill"
+			picture: "splash/quillmere"
+			fit: "cover"
+
+			Behavior on opacity { enabled: splash.active; NumberAnimation { duration: 400 } }
+			Cover_Shading { active: splash.width > 1200 }
+		}
 	}
 	// The game's name, above the moon in the picture, which is larger on a tablet. Pictures of books have a title of
 	// their own.
