@@ -78,7 +78,9 @@ void Rotating_Broadcast_Popup::Created()
 
 void Rotating_Broadcast_Popup::Enabled()
 {
-	Select(0, 0);
+	// While the shop slides over the lobby, the book in sight stays.
+	if (!IsBelowWindow(Facade::GetInstance()))
+		Select(0, 0);
 }
 
 void Rotating_Broadcast_Popup::Resized()
