@@ -131,7 +131,10 @@ void Window_Calendar::Parts(View_Parts& parts)
 
 void Window_Calendar::Created()
 {
-	scratch->onScratchStarted.push_back([this] { FadeTo(scratchInfo, 0, hint_seconds); });
+	scratch->onScratchStarted.push_back([this] {
+		rewards.SetAlpha(1);
+		FadeTo(scratchInfo, 0, hint_seconds);
+	});
 	scratch->onDissolveStarted.push_back([this] {
 		FadeTo(scratchInfo, 0, hint_seconds);
 		FadeTo(scratchSuccess, 1, collect_seconds);
@@ -252,7 +255,8 @@ void Mediator_Calendar_Window::SetSelectedDay(int day)
 	_window->missedGroup.SetActive(state == State::Missed);
 	_window->claimedGroup.SetActive(state == State::Claimed);
 	_window->rewards.SetActive(state != State::Pending);
-	_window->rewards.SetAlpha(state == State::Missed ? 0.5f : 1);
+	// A present that is still covered would shine through while the window fades.
+	_window->rewards.SetAlpha(state == State::Available ? 0 : state == State::Missed ? 0.5f : 1);
 	ShowRows<Reward_Tile>(_window->rewards, _window->reward, calendar.GetReward(day), ShowItem);
 	if (state == State::Pending)
 		ShowWait(day);
