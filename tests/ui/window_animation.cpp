@@ -73,6 +73,19 @@ TEST_F(Window_Animation, TheLastWordCounts)
 	EXPECT_THAT(completed, ElementsAre("second in", "second out", "third out"));
 }
 
+TEST_F(Window_Animation, TheDarkStaysWhenOneWindowFollowsAnotherAtOnce)
+{
+	window->FadeIn();
+	window->FadeOut(true, [this] { window->FadeIn(); });
+	EXPECT_NEAR(shade.GetColor().a, 0.7, 0.01);
+	window->SlideOut({}, {1, 0}, false);
+	window->SlideIn();
+	EXPECT_NEAR(shade.GetColor().a, 0.7, 0.01);
+	Advance(1);
+	window->SlideIn();
+	EXPECT_EQ(shade.GetColor().a, 0);
+}
+
 TEST_F(Window_Animation, ATapOnALeavingWindowEndsThere)
 {
 	// One button is below the window, the other in it.

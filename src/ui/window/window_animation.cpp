@@ -1,5 +1,6 @@
 #include "ui/window/window_animation.h"
 
+#include "platform/app/clock.h"
 #include "platform/scene/tween.h"
 #include "ui/effects/interface_helpers.h"
 #include "ui/window/settings_window.h"
@@ -7,6 +8,9 @@
 namespace
 {
 constexpr double slideTime = 0.45;
+
+// The frame in which a window has last vanished at once. The next one, if it opens in the same frame, is dark already.
+std::int64_t vanishedIn = -1;
 
 void CallIfSet(const std::function<void()>& callback)
 {
@@ -100,11 +104,11 @@ void Window_Common_Closable::FadeIn(std::function<void()> onComplete)
 void Window_Common_Closable::Darken(bool withAnimation) const
 {
 	const Settings_Settings_Window& settings = Settings_Settings_Window::Shared();
+	const bool isDark = !withAnimation || vanishedIn == FrameNumber();
 	shading.SetActive(true);
-	if (withAnimation)
+	SetAlpha(shading, isDark ? settings.shadingAlpha : 0);
+	if (!isDark)
 		FadeTo(shading, settings.shadingAlpha, settings.shadingDuration).Unscaled();
-	else
-		SetAlpha(shading, settings.shadingAlpha);
 }
 
 void Window_Common_Closable::FadeOut(bool isInstant, std::function<void()> onComplete)
@@ -121,6 +125,8 @@ void Window_Common_Closable::FadeOut(bool isInstant, std::function<void()> onCom
 	};
 	if (isInstant)
 	{
+		if (shading.IsActive())
+			vanishedIn = FrameNumber();
 		hideWindow();
 		return hideShading();
 	}
@@ -173,6 +179,7 @@ void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 dir
 	const Vec2 way = direction * (customSlidingSizeSource ? customSlidingSizeSource : canvasGroup).Size();
 	if (!withAnimation)
 	{
+		vanishedIn = FrameNumber();
 		canvasGroup.SetAnchoredPosition(Home() + way);
 		return CompleteSlideOut(onComplete);
 	}
