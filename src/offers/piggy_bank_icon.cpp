@@ -159,8 +159,9 @@ Task<> Mediator_Piggy_Bank::BeFed(Vec2 from)
 bool Mediator_Piggy_Bank::IsHintNeeded() const
 {
 	const auto& bank = Get<Proxy_Piggy_Bank>(facade);
+	const auto& windows = Get<Proxy_Current_Closable_Window_Stack>(facade);
 	return bank.IsActive() && !isComing && Get<Proxy_Current_Game_State>(facade).IsLobby() &&
-		   !Get<Proxy_Current_Closable_Window_Stack>(facade).HasSomeWindow() &&
+		   !windows.HasSomeWindow() && !windows.IsOneWaiting() &&
 		   Get<Proxy_Player_Playthrough_Progress>(facade).IsPromoWindowViewed(bank.data.piggyBankId);
 }
 

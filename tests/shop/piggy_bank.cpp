@@ -274,7 +274,10 @@ struct Piggy_Bank_Seen : Game_Test
 
 TEST_F(Piggy_Bank_Seen, ShowsWhereItLives)
 {
-	EXPECT_FALSE(Seen("cutoutRoot"));
+	Get<Proxy_Current_Closable_Window_Stack>(facade).GetTopStackWindow()->Close({});
+	Advance(0.3);
+	EXPECT_FALSE(Seen("cutoutRoot")) << "another window follows";
+	Advance(1);
 	CloseWindows();
 	Advance(3);
 	ASSERT_TRUE(Seen("cutoutRoot"));

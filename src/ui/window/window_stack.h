@@ -60,6 +60,7 @@ public:
 	void ShowInTurn(std::function<void()> show);
 	// The same for what the player has been given. When he leaves the lobby before its turn, it comes in the next one.
 	void ShowGiftInTurn(std::function<void()> show);
+	bool IsOneWaiting() const { return !waiting.empty(); }
 	void ForgetWaitingWindows();
 	void ShowUnseenGifts();
 
