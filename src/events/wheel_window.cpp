@@ -259,9 +259,13 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Turn(const Ref<UIWheel>& wheel, const 
 
 void Mediator_UI_Wheel_Of_Fortune_Window::OnClaim()
 {
-	if (const auto prize = std::exchange(won, std::nullopt))
-		Forget(ShowTaskRewards({*prize}, {}, facade));
+	if (!won)
+		return;
+	Forget(ShowTaskRewards({*std::exchange(won, std::nullopt)}, {}, facade));
 	Refresh();
+	const Node& shown = _window->rewardGroup;
+	shown.SetActive(true);
+	FadeTo(shown, 0, prize_seconds).OnComplete([shown] { shown.SetActive(false); });
 }
 
 void Widget_UI_Wheel::Enabled()
