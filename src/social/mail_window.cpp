@@ -33,16 +33,16 @@ void Window_UI_Mail::Parts(View_Parts& parts)
 
 void Mediator_Window_UI_Mail::Show()
 {
-	_window->MailInfoPanel.SetActive(false);
+	_window->MailInfoPanel->GetNode().SetActive(false);
 	SetMailItemPrefab();
 	Open();
 }
 
 void Mediator_Window_UI_Mail::Close(std::function<void()> onComplete)
 {
-	if (!_window->MailInfoPanel.IsActive())
+	if (!_window->MailInfoPanel->GetNode().IsActive())
 		return Screen_Mediator::Close(std::move(onComplete));
-	_window->MailInfoPanel.SetActive(false);
+	_window->MailInfoPanel->FadeOut();
 	SetMailItemPrefab();
 	Stay();
 }
@@ -82,7 +82,7 @@ void Mediator_Window_UI_Mail::OnMailClick(const MailBoxData& mail)
 		[](const Holder_Reward_UI& reward, const VO_Purchase_Item& item) {
 			reward.Show(DrawingOf(item.type), std::to_string(item.amount));
 		});
-	_window->MailInfoPanel.SetActive(true);
+	_window->MailInfoPanel->FadeIn();
 }
 
 void Mediator_Window_UI_Mail::OnMailReceivedClick()
@@ -90,7 +90,7 @@ void Mediator_Window_UI_Mail::OnMailReceivedClick()
 	auto& mailbox = Get<Proxy_Mail>(facade);
 	const bool isNew = !mailbox.IsMailReceived(_currentMailData.UniqueID);
 	mailbox.ReceiveMail(_currentMailData);
-	_window->MailInfoPanel.SetActive(false);
+	_window->MailInfoPanel->FadeOut();
 	SetMailItemPrefab();
 	if (isNew)
 		ShowGivenItems(_currentMailData.rewards, facade);

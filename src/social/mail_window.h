@@ -28,7 +28,7 @@ public:
 	Node itemParent;
 	Template mailItemPrefab;
 	// The open letter.
-	Node MailInfoPanel;
+	Ref<Window_Common_Closable> MailInfoPanel;
 	Text MailTile;
 	Text MailMessage;
 	Node rewardParent;

@@ -93,6 +93,7 @@ Window_Frame {
 	Plain_Button {
 		id: letter
 		objectName: "MailInfoPanel"
+		classes: ["Window_Common_Closable"]
 		active: false
 		place: "fill"
 		sizeDelta: "0x600"
