@@ -2,6 +2,7 @@
 
 #include "platform/app/async.h"
 #include "platform/app/clock.h"
+#include "platform/app/frame.h"
 #include "platform/scene/tween.h"
 #include "platform/scene/ui.h"
 
@@ -112,6 +113,18 @@ TEST_F(Tweens, FollowTheirClock)
 	Advance(1);
 	EXPECT_EQ(card.Alpha(), 1);
 	EXPECT_EQ(shade.Alpha(), 0);
+}
+
+TEST_F(Tweens, AreSeenFromTheirBeginningThoughTheFirstPictureIsLate)
+{
+	StartTime(false);
+	const Tween move = MoveXTo(card, 1, 1).SetEase(Ease::linear);
+	MoveClocks(0.3);
+	StepTweens();
+	EXPECT_LT(card.AnchoredPosition().x, 0.1);
+	MoveClocks(0.3);
+	StepTweens();
+	EXPECT_GT(card.AnchoredPosition().x, 0.3);
 }
 
 TEST_F(Tweens, FromRunsToThePresentValue)

@@ -162,7 +162,10 @@ void Tween::State::Step()
 	if (!target)
 		return Kill();
 	const double now = Now();
-	const double passed = std::max(0., now - lastStep);
+	double passed = std::max(0., now - lastStep);
+	// What opens takes long to draw for the first time. That doesn't count, or its movement would begin in the middle.
+	if (moment == 0 && !ClocksAreMovedByFrames())
+		passed = std::min(passed, 1 / 30.);
 	lastStep = std::max(now, lastStep);
 	try
 	{
