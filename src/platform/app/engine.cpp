@@ -163,6 +163,8 @@ protected:
 
 	void exposeEvent(QExposeEvent* event) override
 	{
+		// Qt draws at once, maybe because the window has another size.
+		SettleLayouts();
 		QQuickWindow::exposeEvent(event);
 		GoOn();
 	}
