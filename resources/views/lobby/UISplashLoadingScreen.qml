@@ -27,10 +27,11 @@ Node {
 		property string bookId: "starlight1"
 		property string picture: "splash/starlight"
 	}
-	// Also under the notch.
-	Node {
+	// Also under the notch. Its color covers the game until the picture is unpacked.
+	Image {
 		objectName: "shade"
 		place: "fill"
+		color: Style.night
 
 		Image {
 			id: background
