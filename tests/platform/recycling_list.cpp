@@ -102,6 +102,8 @@ TEST_F(Recycling_List_Test, CarouselJumpsTheShorterWayRound)
 		Advance(0.3);
 		EXPECT_EQ(Shown(*list).front(), std::to_string(i % 3));
 	}
+	list->JumpTo(0, {}, 0);
+	EXPECT_THAT(Shown(*list), ElementsAre("0", "1")) << "at once";
 	// With two cells, both directions are equally long.
 	numbers.count = 2;
 	numbers.size = 600;

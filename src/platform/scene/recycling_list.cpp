@@ -200,6 +200,11 @@ void Recycling_List::JumpTo(int index, std::function<void()> onComplete, double 
 	const Vec2 position = content.AnchoredPosition() + Along(target - now);
 	jump = TweenTo(content, &Node::AnchoredPosition, &Node::SetAnchoredPosition, position, seconds);
 	jump.SetEase(Ease::linear).OnComplete(std::move(onComplete));
+	if (seconds > 0)
+		return;
+	// In time for the next picture.
+	jump.Complete();
+	ShowCells();
 }
 
 float Recycling_List::HiddenLength() const
