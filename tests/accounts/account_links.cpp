@@ -309,7 +309,7 @@ TEST_F(Account_Links, FailWithoutHarm)
 	EXPECT_EQ(Link("Ada"), BindResult::Success);
 	EXPECT_EQ(Get<Proxy_Game_State_Metadata>(facade).GetSocialNetworkInfo().id, "Ada") << "not Bob, who failed";
 	EXPECT_TRUE(Get<Proxy_Bind_Reward>(facade).CanClaimReward());
-	// The account would lack what he has done last.
+	// He stays signed in: the account would lack his latest progress.
 	Earn(5);
 	backEnd.SetFaults(R"({"/game/rpc/set_user_data": {"body": "{\"status_code\": -1}"}})");
 	EXPECT_FALSE(Await(Binding_Profiles::UnbindSocialNetwork(facade)));

@@ -122,7 +122,7 @@ TEST_F(Synchronization, ASaveIsOfOneMoment)
 
 	engine->Quit();
 	RunUntil([this] { return !sync().IsBlocked(); });
-	EXPECT_EQ(GetDiamonds(Saved()), diamonds - 5) << "he may go on with another phone";
+	EXPECT_EQ(GetDiamonds(Saved()), diamonds - 5) << "he may continue on another phone";
 }
 
 TEST_F(Synchronization, ASaveThatTheServerHasLostIsSentWhole)

@@ -172,7 +172,7 @@ TEST_F(Closet_Test, TheStoryGoesOnInTheChosenLook)
 	Tap(Part("blockedqueren_anniu"));
 	EXPECT_EQ(Diamonds(), 3);
 	EXPECT_THAT(Utility_Book_Progress::GetStoryStateFor("waltz1")->stateJson, HasSubstr("wz1_countess"))
-		<< "the story knows it also when he leaves now";
+		<< "the story remembers it even if he leaves now";
 	GoOnTo("DialogueLine", "as nobody in wz1_countess");
 	EXPECT_EQ(Player().outfit, "wz1_countess") << "it takes no second choice while it closes";
 	EXPECT_EQ(Image(Part("outfitImage", Part("playerCommon"))).GetPicture(),

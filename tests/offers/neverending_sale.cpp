@@ -132,7 +132,7 @@ TEST_F(Neverending_Sale, GivesWhatStandsOnEachPackAndAlwaysHasAnother)
 		EXPECT_EQ(pack.imageId, i);
 		const std::vector<int> before = Owned();
 		Take();
-		// The store may tell it again.
+		// The store may report it again.
 		sale().TakeOff(sale().GetExecutor_Purchase(pack));
 		EXPECT_EQ(GainedSince(before), ContentOf(pack)) << json::WriteRecord(pack);
 		EXPECT_GE(sale().GetPacks().size(), Proxy_Neverending_Sale::VisiblePacks);

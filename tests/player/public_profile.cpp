@@ -136,7 +136,8 @@ TEST_F(Public_Profile, TwoChangesAtOnceBothStay)
 	EXPECT_TRUE(Await(name));
 	EXPECT_TRUE(Await(frame));
 	EXPECT_THAT(Published(), testing::AllOf(HasSubstr("Ada"), HasSubstr("profile_frame\\\":3")));
-	EXPECT_EQ(Proxy_Player_Playthrough_Progress(facade).data.playerInfo.PlayerHeadFrameIndex, 3) << "the next start";
+	EXPECT_EQ(Proxy_Player_Playthrough_Progress(facade).data.playerInfo.PlayerHeadFrameIndex, 3)
+		<< "it is kept for the next start";
 }
 
 TEST(Alphabet, GroupsNamesAsTheirReadersLookForThem)

@@ -52,7 +52,7 @@ TEST_F(Chapter_Test, IsReadFromTheLobbyIntoTheNextOne)
 	};
 	const std::string begun = save();
 	ReadUntil([this] { return Key() == "OpenFaceCloset"; });
-	EXPECT_NE(save(), begun) << "he may go on with another phone";
+	EXPECT_NE(save(), begun) << "he may continue on another phone";
 	const int token = wallet.token();
 	ReadUntil([this] { return facade.HasProxy(Proxy_Story_Ended::Name); });
 	EXPECT_EQ(Book("waltz1")->chapterProgress.chapterNumber, 2);
