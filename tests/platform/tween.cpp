@@ -119,8 +119,11 @@ TEST_F(Tweens, AreSeenFromTheirBeginningThoughTheFirstPictureIsLate)
 {
 	StartTime(false);
 	const Tween move = MoveXTo(card, 1, 1).SetEase(Ease::linear);
-	MoveClocks(0.3);
-	StepTweens();
+	for (const double frame : {0.003, 0.3})
+	{
+		MoveClocks(frame);
+		StepTweens();
+	}
 	EXPECT_LT(card.AnchoredPosition().x, 0.1);
 	MoveClocks(0.3);
 	StepTweens();

@@ -27,7 +27,7 @@ Node {
 		property string bookId: "starlight1"
 		property string picture: "splash/starlight"
 	}
-	// Also under the notch. Its color covers the game until the picture is unpacked.
+	// Also under the notch. Its colour covers the game until the picture is unpacked.
 	Image {
 		objectName: "shade"
 		place: "fill"

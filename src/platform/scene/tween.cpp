@@ -164,8 +164,9 @@ void Tween::State::Step()
 	const double now = Now();
 	double passed = std::max(0., now - lastStep);
 	// What opens takes long to draw for the first time. That doesn't count, or its movement would begin in the middle.
-	if (moment == 0 && !ClocksAreMovedByFrames())
-		passed = std::min(passed, 1 / 30.);
+	constexpr double beginning = 1 / 30.;
+	if (moment < beginning && !ClocksAreMovedByFrames())
+		passed = std::min(passed, beginning);
 	lastStep = std::max(now, lastStep);
 	try
 	{
