@@ -172,6 +172,5 @@ void Mediator_Sales_Promotion_Activity::Renew()
 
 void Mediator_Sales_Promotion_Activity::OnOpenShop()
 {
-	Close({});
-	OpenShop(facade, "sales_promotion");
+	Close([&facade = facade] { OpenShop(facade, "sales_promotion"); });
 }
