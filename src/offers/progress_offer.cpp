@@ -410,10 +410,11 @@ void Mediator_UI_Progress_Offer_Window::Collect(int index, const Ref<Holder_Rewa
 	const auto checkpoints = offer.GetCheckpoints();
 	if (!offer.CollectCheckpoint(index))
 		return;
+	// Before the reward, which counts in the lobby's bar when no window covers that.
+	if (!offer.IsActive())
+		Close({});
 	// Its reward flies from where it stood.
 	Forget(ShowTaskRewards(checkpoints[std::size_t(index)].rewards, seenAt, facade));
 	if (offer.IsActive())
 		ShowCheckpoints(offer);
-	else
-		Close({});
 }
