@@ -335,7 +335,8 @@ void Mediator_UI_Nes_Promo_Window::Close(std::function<void()> onComplete)
 
 void Mediator_UI_Nes_Promo_Window::OnButtonClick()
 {
-	Close([&facade = facade] { OpenWindow<Mediator_UI_Nes_Main_Window>(facade); });
+	Close({});
+	OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
 }
 
 void Window_UI_Nes_Info::Parts(View_Parts& parts)
