@@ -359,6 +359,9 @@ void Window_UI_Nes_Completion::Parts(View_Parts& parts)
 
 void Mediator_UI_Nes_Completion_Window::Show()
 {
+	// The back key takes this window off the stack before it closes, so the sale's window asks for it once more.
+	if (_window->GetNode().IsActive())
+		return;
 	_window->spine.Play("closing", false);
 	_window->spine.Queue("loop_final", true);
 	Open();
