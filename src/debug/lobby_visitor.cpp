@@ -7,20 +7,16 @@
 #include "lobby/suggestions/hint_overlay.h"
 #include "platform/scene/touch.h"
 #include "player/playthrough_profile.h"
+#include "ui/effects/interface_helpers.h"
 
 namespace
 {
 constexpr float bars_height = 280;
 
-Vec2 Middle(const Node& node)
-{
-	return node.ToWorld(node.Size() * (Vec2{0.5f, 0.5f} - node.Pivot()));
-}
-
 // Bars lie over the upper and the lower end of what is scrolled, and icons over its edge.
 bool IsInSight(const Node& node, float bars)
 {
-	const Vec2 place = Middle(node);
+	const Vec2 place = MiddleOf(node);
 	const Vec2 screen = SceneRoot().Size();
 	if (!node.IsActiveInTree() || !node.InteractableInTree() || place.x <= 0 || place.x >= screen.x ||
 		place.y <= bars || place.y >= screen.y - bars)
@@ -102,7 +98,7 @@ void Lobby_Visitor::Tap(std::string_view control)
 
 void Lobby_Visitor::Tap(const Node& control)
 {
-	engine.Tap(Middle(control));
+	engine.Tap(MiddleOf(control));
 	look();
 }
 

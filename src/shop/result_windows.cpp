@@ -6,6 +6,7 @@
 #include "platform/data/text.h"
 #include "shop/member_windows.h"
 #include "sound/game_sounds.h"
+#include "ui/effects/interface_helpers.h"
 #include "ui/widgets/list_rows.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
@@ -46,11 +47,6 @@ constexpr double stand_out = 0.75;
 constexpr double take_off = stand_out + 1.6;
 constexpr double flight_time = 0.7;
 constexpr int flock = 8;
-
-Vec2 Middle(const Node& node)
-{
-	return node.ToWorld(node.Size() * (Vec2{0.5f, 0.5f} - node.Pivot()));
-}
 }
 
 void Window_UI_Purchase_Completed_Unique_Item::Parts(View_Parts& parts)
@@ -274,7 +270,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Fly(const Row& row)
 		const Image icon = icons.GetFirstAvailable();
 		const Node glow = icon.Child(0);
 		icon.SetPicture(row.row->icon.GetPicture());
-		icon.SetWorldPosition(Middle(row.row->icon));
+		icon.SetWorldPosition(MiddleOf(row.row->icon));
 		icon.SetScale(1);
 		icon.SetAlpha(i == 0 ? 1 : 0);
 		glow.SetAlpha(0);
@@ -297,7 +293,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::FlyOne(
 	const auto fly = [icon, counter, aside, part]() -> Tween::Motion {
 		icon.SetAlpha(1);
 		return [=, from = icon.WorldPosition()](float progress, const Easing&) {
-			const Vec2 onTheWay = Mix(from, Middle(counter->icon), progress * progress);
+			const Vec2 onTheWay = Mix(from, MiddleOf(counter->icon), progress * progress);
 			icon.SetWorldPosition(onTheWay + aside * (part * std::sin(progress * std::numbers::pi_v<float>)));
 			icon.SetScale(Mix(1.5f, 0.4f, progress));
 		};

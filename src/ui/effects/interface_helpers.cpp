@@ -51,6 +51,11 @@ void SetRectBottom(const Node& rect, float bottom)
 	rect.SetOffsetMin({rect.OffsetMin().x, bottom});
 }
 
+Vec2 MiddleOf(const Node& rect)
+{
+	return rect.ToWorld(rect.Size() * (Vec2{0.5f, 0.5f} - rect.Pivot()));
+}
+
 void FitByWidthInto(const Node& self, const Node& parent)
 {
 	self.SetParent(parent);

@@ -22,6 +22,9 @@ void SetRectRight(const Node& rect, float right);
 void SetRectTop(const Node& rect, float top);
 void SetRectBottom(const Node& rect, float bottom);
 
+// The middle of a rectangle, as a point in the world.
+Vec2 MiddleOf(const Node& rect);
+
 // Centres an object in a parent, and scales it to the parent's width.
 void FitByWidthInto(const Node& self, const Node& parent);
 
