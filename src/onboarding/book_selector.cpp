@@ -84,7 +84,9 @@ void Selector_UI_Soft_Start_Genre::ShowGenreSelection(
 		}
 		else
 			button->SetBook(books[i]);
-		button->onClick = [this, button] { Choose(button); };
+		// Only a second book leads back to the hostess.
+		const bool isLast = isKnown || selectedGenre == VO_Soft_Start_Proxy::GENRE_OTHER;
+		button->onClick = [this, button, isLast] { Choose(button, isLast); };
 		SlideIn(button->GetNode(), SideOf(i), i);
 		shown.push_back(button);
 	}
@@ -110,13 +112,17 @@ Tween Selector_UI_Soft_Start_Genre::FadeOut() const
 	return FadeTo(bookSelectorWindow, 0, fade_time).Delay(out_time);
 }
 
-void Selector_UI_Soft_Start_Genre::Choose(const Button_Ref& button)
+void Selector_UI_Soft_Start_Genre::Choose(const Button_Ref& button, bool isLast)
 {
 	bookSelectorWindow.SetBlocksTouches(false);
 	SlideOut();
-	FadeOut().OnComplete([this, button] {
+	const auto select = [this, button] { onBookSelected(button->genre, button->bookId); };
+	// The whole window fades out next, and mustn't brighten before that.
+	if (isLast)
+		return CallLater(*this, out_time, select);
+	FadeOut().OnComplete([this, select] {
 		bookSelectorWindow.SetActive(false);
-		onBookSelected(button->genre, button->bookId);
+		select();
 	});
 }
 

@@ -47,7 +47,8 @@ private:
 	using Button_Ref = Ref<Genre_Soft_Start_Window>;
 	void SlideIn(const Node& button, float from, std::size_t turn) const;
 	void SlideOut() const;
-	void Choose(const Button_Ref& button);
+	// isLast: nothing more is shown in the window after this choice.
+	void Choose(const Button_Ref& button, bool isLast);
 	void OnSkipClicked();
 	Tween FadeOut() const;
 
