@@ -33,6 +33,8 @@ Medator_Call_And_Closet_Buttons_Panel::Medator_Call_And_Closet_Buttons_Panel(
 	Panel_Call_And_Closet_Buttons& panel, Facade& facade)
 	: View_Mediator(Name, panel, facade)
 {
+	// Until the chapter begins: the panel is placed in front of the loading screen.
+	panel.SetActive(false, false);
 	Hear(Proxy_Player_Overall_Data::PlayerDataChanged, [this] {
 		const VO_Player_Overall_Data& player = Get<Proxy_Player_Overall_Data>(this->facade).playerData();
 		window->closetButton.SetActive(player.isClosetVisible);
