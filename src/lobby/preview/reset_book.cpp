@@ -151,7 +151,7 @@ void Mediator_UI_Book_Reset_Window::Show(const VO_Lobby_Book_Data& book)
 	});
 	// For the previous book, the list may have been scrolled and the question left open.
 	_window->ItemParent.SetAnchoredPosition({});
-	CloseQuestion();
+	_window->ConfirmAgainPanel->GetNode().SetActive(false);
 	Open();
 }
 
@@ -159,12 +159,11 @@ void Mediator_UI_Book_Reset_Window::Ask(std::optional<int> chapterNumber)
 {
 	chapter = chapterNumber;
 	_window->ConfirmAgainText.SetText(ToLocalized(chapter ? "#PV_CT_CR_RRC_D" : "#PV_CT_CR_RRB_D"));
-	_window->ConfirmAgainPanel.SetActive(true);
+	_window->ConfirmAgainPanel->FadeIn();
 }
 
 void Mediator_UI_Book_Reset_Window::OnConfirmResetBookClick()
 {
-	CloseQuestion();
 	Close({});
 	if (chapter)
 		SendNotification(Command_Reset_Chapter::OnChapterResetPressed, *chapter);

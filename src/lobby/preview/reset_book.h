@@ -60,7 +60,7 @@ public:
 	Node ItemParent;
 	Template ResetItem;
 	// Asks before anything is lost.
-	Node ConfirmAgainPanel;
+	Ref<Window_Common_Closable> ConfirmAgainPanel;
 	Text ConfirmAgainText;
 };
 
@@ -74,7 +74,7 @@ public:
 	void Show(const VO_Lobby_Book_Data& book);
 	// Asks whether to start again from this chapter. Without a number it is the whole book.
 	void Ask(std::optional<int> chapterNumber);
-	void CloseQuestion() const { _window->ConfirmAgainPanel.SetActive(false); }
+	void CloseQuestion() const { _window->ConfirmAgainPanel->FadeOut(); }
 	void OnConfirmResetBookClick();
 
 private:
