@@ -81,6 +81,8 @@ void SettleLayouts()
 		if (node && std::exchange(handler->size, node.Size()) != node.Size())
 			Guarded([&] { handler->Resized(); });
 	}
+	// Some of them have filled their lists anew.
+	Layout_Item::Settle();
 }
 
 Layout_Handler::Layout_Handler()
