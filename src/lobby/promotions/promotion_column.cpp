@@ -138,6 +138,13 @@ void Panel_Active_Promotions::Update()
 		mediator->LookForRoom();
 }
 
+// The other edge has moved.
+void Panel_Active_Promotions::Resized()
+{
+	if (mediator)
+		mediator->Refresh();
+}
+
 void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, bool isEdgeTaken)
 {
 	std::erase_if(icons, [&](const auto& entry) {
