@@ -4,6 +4,7 @@
 #include "core/lists/collection_extensions.h"
 #include "platform/app/async.h"
 #include "platform/app/clock.h"
+#include "platform/scene/tween.h"
 #include "player/playthrough_profile.h"
 #include "ui/window/window_stack.h"
 
@@ -118,6 +119,11 @@ void Rotating_Broadcast_Popup::ShowLatestBooks()
 {
 	if (latestBooks == bookdata || IsHeld() || booksScroller->IsJumping())
 		return;
+	// After a start, the first covers come when the lobby has been seen for a while.
+	if (bookdata.empty() && timeSinceLastJump > 0)
+		FadeTo(defaultImage, 0, 0.3).OnComplete([image = defaultImage] { image.SetActive(false); });
+	else if (bookdata.empty())
+		defaultImage.SetActive(false);
 	const Lobby_Book shown = SelectedBook();
 	bookdata = latestBooks;
 	const auto place = std::ranges::find(bookdata, shown);
@@ -143,7 +149,6 @@ void Rotating_Broadcast_Popup::Select(int index, double seconds)
 {
 	selectedBook = index;
 	timeSinceLastJump = 0;
-	defaultImage.SetActive(bookdata.empty());
 	bookSelectionBar->Choose(index);
 	booksScroller->JumpTo(index, {}, seconds);
 	RefreshReadButton();
