@@ -241,6 +241,15 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::ShowBar(bool isShown) con
 		timer->SetSeen(isShown);
 }
 
+void Mediator_UI_Purchase_Completed_With_Items_Window::BringBarBack() const
+{
+	// Another receipt may have come meanwhile, with counters of its own.
+	ShowBar(!Get<Proxy_Current_Closable_Window_Stack>(facade).HasWindow([this](const Mediator_UI_Window& window) {
+		const auto* other = dynamic_cast<const Mediator_UI_Purchase_Completed_With_Items_Window*>(&window);
+		return other && other != this && !other->isFailed;
+	}));
+}
+
 void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void()> onLeft)
 {
 	if (isFailed)
@@ -259,7 +268,10 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void(
 	for (const Count& count : counts)
 		if (count.added > 0)
 			CountUp(count);
-	sequence.AppendWait(flight_time).OnComplete(std::move(onLeft));
+	sequence.AppendWait(flight_time).OnComplete([this, onLeft = std::move(onLeft)] {
+		BringBarBack();
+		onLeft();
+	});
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::Fly(const Row& row)
@@ -319,11 +331,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::CountUp(const Count& coun
 void Mediator_UI_Purchase_Completed_With_Items_Window::HasGone()
 {
 	sequence.Kill();
-	// Another receipt may have come meanwhile, with counters of its own.
-	ShowBar(!Get<Proxy_Current_Closable_Window_Stack>(facade).HasWindow([this](const Mediator_UI_Window& window) {
-		const auto* other = dynamic_cast<const Mediator_UI_Purchase_Completed_With_Items_Window*>(&window);
-		return other && other != this && !other->isFailed;
-	}));
+	BringBarBack();
 	icons.ReleaseAll();
 	if (!view)
 		return;

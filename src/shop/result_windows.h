@@ -124,6 +124,7 @@ private:
 	Ref<Counter_Top_Menu> CounterOf(VO_Purchase_Item::Type type) const;
 	void PrepareCounters();
 	void ShowBar(bool isShown) const;
+	void BringBarBack() const;
 	void Fly(const Row& row);
 	void FlyOne(const Image& icon, const Ref<Counter_Top_Menu>& counter, float part);
 	void CountUp(const Count& count);

@@ -135,8 +135,8 @@ TEST_F(Top_Menu, LeavesAChapter)
 	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade, {}, "Offer_UI_Purchase_Completed_Window_Lucky");
 	for (const int seen : {0, 1})
 	{
-		EXPECT_EQ(ofChapter.Alpha(), 0);
 		Advance(1);
+		EXPECT_EQ(ofChapter.Alpha(), 0);
 		facade.SendNotification(BackArea::BackAreaPressed);
 		Advance(5);
 		EXPECT_EQ(ofChapter.Alpha(), seen);

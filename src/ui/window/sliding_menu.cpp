@@ -43,6 +43,7 @@ void Panel_Sliding_Menu::SetPanelActive(bool isActive, bool shouldTween, std::fu
 
 void Panel_Sliding_Menu::SetSeen(bool isSeen) const
 {
-	GetNode().SetAlpha(isSeen ? 1 : 0);
+	KillTweens(GetNode());
+	FadeTo(GetNode(), isSeen ? 1 : 0, seconds).Unscaled();
 	GetNode().SetInteractable(isSeen);
 }
