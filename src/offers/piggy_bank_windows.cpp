@@ -172,7 +172,7 @@ void Panel_Piggy_Bank_Tips::Parts(View_Parts& parts)
 	parts("tipsContentText1", tipsContentText1);
 	parts("tipsContentText2", tipsContentText2);
 	parts.Call("OnClickTips", [this] { OnClickTips(); });
-	parts.Call("OnClickCloseTips", [this] { tipsContent.SetActive(false); });
+	parts.Call("OnClickCloseTips", [this] { tipsContent->FadeOut(); });
 }
 
 void Panel_Piggy_Bank_Tips::OnClickTips() const
@@ -181,7 +181,7 @@ void Panel_Piggy_Bank_Tips::OnClickTips() const
 	const bool isSmall = config && config->totalSize <= largest_small_bank;
 	tipsContentText1.SetActive(isSmall);
 	tipsContentText2.SetActive(!isSmall);
-	tipsContent.SetActive(true);
+	tipsContent->FadeIn();
 }
 
 void View_Info_Window_Reward::Parts(View_Parts& parts)

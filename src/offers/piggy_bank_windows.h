@@ -27,12 +27,12 @@ class Panel_Piggy_Bank_Tips : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
-	void Enabled() override { tipsContent.SetActive(false); }
+	void Enabled() override { tipsContent->GetNode().SetActive(false); }
 
 private:
 	void OnClickTips() const;
 
-	Node tipsContent;
+	Ref<Window_Common_Closable> tipsContent;
 	Node tipsContentText1;
 	Node tipsContentText2;
 };

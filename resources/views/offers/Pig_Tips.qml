@@ -18,6 +18,7 @@ Node {
 	}
 	Node {
 		objectName: "tipsContent"
+		classes: ["Window_Common_Closable"]
 		active: false
 		place: "fill"
 
