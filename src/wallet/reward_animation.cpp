@@ -83,7 +83,7 @@ void Animation_Reward::Show(int oldValue, int newValue, std::function<void()> on
 	const int step = steps > 0 ? amount / steps : 0;
 	Abort();
 	HideAll();
-	topVeil.SetActive(!_hasBar);
+	topVeil.SetActive(!_barCounter);
 	topVeil.SetAlpha(0);
 	topMenuCounter->GetNode().SetAlpha(1);
 	topMenuCounter->icon.SetScale(1);
@@ -226,9 +226,7 @@ void Animation_Reward::FadeAway(double length)
 void Animation_Reward::LeaveCounter()
 {
 	constexpr double fading = 0.3;
-	_sequence.AppendWait(0.5 - fading);
-	if (_hasBar)
-		_sequence.AppendWait(fading);
-	else
-		_sequence.Append(FadeTo(topVeil, 0, fading)).Join(FadeTo(topMenuCounter->GetNode(), 0, fading));
+	_sequence.AppendWait(0.5 - fading)
+		.Append(_barCounter ? FadeTo(_barCounter, 1, fading) : FadeTo(topVeil, 0, fading))
+		.Join(FadeTo(topMenuCounter->GetNode(), 0, fading).SetEase(Ease::in_quad));
 }

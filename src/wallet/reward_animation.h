@@ -34,9 +34,9 @@ public:
 	void Abort() override;
 	// Without start positions, the reward grows out of the middle.
 	void SetStartPositions(const Ref<Holder_Reward_UI>& startPositions) override { _startPositions = startPositions; }
-	// Whether the top menu shows the same counter in the same place. If not, the animation's counter stands on topVeil
-	// and fades away with it.
-	void SetHasBar(bool hasBar) { _hasBar = hasBar; }
+	// The top menu's counter, in whose place the animation's counter stands until it fades away. Without one, it stands
+	// on topVeil.
+	void SetBarCounter(const Node& counter) { _barCounter = counter; }
 
 	Ref<Counter_Top_Menu> topMenuCounter;
 
@@ -68,6 +68,6 @@ private:
 	Vec2 imageCenter;
 	Vec2 textCenter;
 	Ref<Holder_Reward_UI> _startPositions;
-	bool _hasBar = false;
+	Node _barCounter;
 	Sequence _sequence;
 };

@@ -95,7 +95,7 @@ void Mediator_UI_Reward_Animation_Window::CoverBarCounter()
 {
 	UncoverBarCounter();
 	_barCounter = FindBarCounter(currency, *this, facade);
-	window->rewardAnimation->SetHasBar(bool(_barCounter));
+	window->rewardAnimation->SetBarCounter(_barCounter ? _barCounter->GetNode() : Node());
 	const Node& own = GetCounter().GetNode();
 	own.SetAnchoredPosition({});
 	if (!_barCounter)
