@@ -131,7 +131,7 @@ TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 	Advance(1);
 	EXPECT_TRUE(bar.IsActive()) << "the way back to the reward";
 	facade.SendNotification(Panel_Top_Menu::Button_Top_Menu_BackPressed);
-	EXPECT_FALSE(bar.IsActive());
+	EXPECT_FALSE(bar.IsShown());
 
 	// The bar doesn't cover windows that have led to the shop or to an instant offer.
 	screen.OpenFlowers();

@@ -198,7 +198,7 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 		const bool sells = dynamic_cast<const Selling_Window*>(top.get());
 		if (!HasDiamondsActive() || (!sells && top.get() != this))
 			return;
-		Get<Mediator_Top_Menu_Panel>(this->facade).SetPanelActive(sells, false);
+		Get<Mediator_Top_Menu_Panel>(this->facade).SetPanelActive(sells, !sells);
 	});
 	Hear(Mediator_UI_Exclusive_Collection_Popup::OnWindowClosedEvent, [this](const bool& wasBought) {
 		// The popup may also have been opened from the recommended books, before the player has taken his reward.
