@@ -2,6 +2,7 @@
 
 #include "lobby/pages/lobby_window.h"
 #include "lobby/pages/navigation_bar.h"
+#include "platform/app/async.h"
 
 // What most tabs of the bar open: a window that fills the screen until the player chooses another tab. Closing it leads
 // back to the books.
@@ -48,10 +49,22 @@ protected:
 		this->window->MoveToFront();
 		this->TellFullScreenShown();
 	}
-	virtual void Disappear() { this->window->GetNode().SetActive(false); }
+	virtual void Disappear()
+	{
+		const auto hide = [this] { this->window->GetNode().SetActive(isOpen); };
+		// The shop slides over the page, which must be visible until then.
+		const auto* bar = Find<Mediator_Navigation_Bar>(this->facade);
+		if (bar && bar->CurrentTab() == NavigationTab::Shop)
+			CallLaterUnscaled(*this->window, shop_seconds, hide);
+		else
+			hide();
+	}
 	bool IsOpen() const { return isOpen; }
 
 private:
+	// How long the shop slides in.
+	static constexpr double shop_seconds = 0.45;
+
 	// Even while another window hides it.
 	bool isOpen = false;
 };
