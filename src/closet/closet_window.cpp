@@ -10,6 +10,7 @@
 #include "story/choices/choose_item.h"
 #include "story/scene/story_menus.h"
 #include "story/scene/story_scene.h"
+#include "ui/effects/interface_helpers.h"
 
 static const Window_Class<Window_Look_Closet, Mediator_Look_Closet_Window> registered;
 
@@ -22,17 +23,6 @@ constexpr double scroll_seconds = 0.3;
 constexpr double question_seconds = 2;
 constexpr double tip_seconds = 3;
 constexpr double effect_seconds = 0.5;
-
-void ShowFor(const Node& node, double seconds, std::function<void()> then = {})
-{
-	KillTweens(node);
-	node.SetActive(true);
-	Sequence(node).AppendWait(seconds).OnComplete([node, then] {
-		node.SetActive(false);
-		if (then)
-			then();
-	});
-}
 }
 
 void Window_Look_Closet::Parts(View_Parts& parts)

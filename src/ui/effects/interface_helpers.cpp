@@ -67,6 +67,21 @@ void FitByWidthInto(const Node& self, const Node& parent)
 		self.SetScale(self.Scale() * (parent.Size().x / width));
 }
 
+void ShowFor(const Node& target, double seconds, std::function<void()> then)
+{
+	constexpr double fade = 0.15;
+	KillTweens(target);
+	if (!target.IsActive())
+		target.SetAlpha(0);
+	target.SetActive(true);
+	FadeTo(target, 1, fade);
+	FadeTo(target, 0, fade).Delay(seconds - fade).OnComplete([target, then = std::move(then)] {
+		target.SetActive(false);
+		if (then)
+			then();
+	});
+}
+
 Tween ScaleOnOff(const Node& target, bool on, double duration, float onScale)
 {
 	KillTweens(target);

@@ -28,6 +28,9 @@ Vec2 MiddleOf(const Node& rect);
 // Centres an object in a parent, and scales it to the parent's width.
 void FitByWidthInto(const Node& self, const Node& parent);
 
+// Fades an object in, and out again when the time is up. A later call begins the time anew.
+void ShowFor(const Node& target, double seconds, std::function<void()> then = {});
+
 // Scales an object to onScale, or to 0.
 Tween ScaleOnOff(const Node& target, bool on, double duration = 0.3, float onScale = 1);
 
