@@ -11,6 +11,7 @@
 #include "story/choices/choice_timer.h"
 #include "story/scene/backgrounds.h"
 #include "story/scene/story_menus.h"
+#include "ui/effects/interface_helpers.h"
 #include "ui/messages/custom_message.h"
 #include "ui/messages/message_panel.h"
 #include "ui/window/common_canvas.h"
@@ -263,10 +264,7 @@ void Facade_UI_Story::FadeTips(bool areSeen) const
 void Facade_UI_Story::ShowPremiumObj(std::string_view key)
 {
 	premiumText.SetText(ToLocalized(key, *facade));
-	premiumObj.SetActive(true);
-	// The timer of an earlier notice would hide this one too soon.
-	CancelCalls(*this);
-	CallLater(*this, notice_seconds, [this] { premiumObj.SetActive(false); });
+	ShowFor(premiumObj, notice_seconds);
 }
 
 void Facade_UI_Story::StartTimer(float seconds) const
