@@ -7,7 +7,6 @@ Particles {
 	sprites: ["effects/rain"]
 	colors: [Style.moon]
 	rate: 420
-	beginsFull: true
 	lifetime: "0.3,0.55"
 	speed: "9,13"
 	direction: -98
