@@ -382,7 +382,8 @@ void Mediator_UI_End_Chapter_Screen::ShowMenu() const
 {
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	menu.SetKeysActive(true);
-	menu.SetPanelActive(true, false);
+	if (!menu.IsShown())
+		menu.SetPanelActive(true, true);
 	menu.PutOnTop();
 }
 
