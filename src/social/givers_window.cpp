@@ -55,14 +55,17 @@ void Mediator_UI_Flower_Ranking_Window::ReFreshData()
 {
 	if (!_bookData)
 		return;
-	ShowRows();
 	if (_window->WeekSelect.IsOn() && std::exchange(isFirstOpenWeek, false))
-		LoadWeek();
+		RunInScene(facade, LoadWeek());
+	else
+		ShowRows();
 }
 
-void Mediator_UI_Flower_Ranking_Window::LoadWeek() const
+// Until the answer comes, the other ranking stays: an empty one would say that nobody has given any.
+Task<> Mediator_UI_Flower_Ranking_Window::LoadWeek() const
 {
-	Forget(Get<Proxy_Books_Server_State>(facade).GetWeeklyUserLeaderboards(_bookData->GetFullId(), true));
+	co_await Get<Proxy_Books_Server_State>(facade).GetWeeklyUserLeaderboards(_bookData->GetFullId(), true);
+	WhileOpen([this] { ShowRows(); })();
 }
 
 void Mediator_UI_Flower_Ranking_Window::ShowRows() const
@@ -84,7 +87,7 @@ void Mediator_UI_Flower_Ranking_Window::ShowRows() const
 	const Date end = rankings.NextWeeklyPlayerLeaderboardSettlementTime();
 	const bool isRunning = isWeek && end > Get<Proxy_Time_Server>(facade).GetUtcDateNow();
 	_window->timer->GetNode().SetActive(isRunning);
-	_window->timer->Start(isRunning ? end : Date(), [this] { LoadWeek(); });
+	_window->timer->Start(isRunning ? end : Date(), [this] { RunInScene(facade, LoadWeek()); });
 	if (isWeek && rankings.HasSeenCurrentLoopWeeklyPlayerLeaderboard())
 		rankings.SetWeeklyPlayerLeaderboardSeen();
 }

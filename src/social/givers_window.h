@@ -37,7 +37,7 @@ public:
 	void OnClickedOpenReward();
 
 private:
-	void LoadWeek() const;
+	Task<> LoadWeek() const;
 	void ShowRows() const;
 
 	bool isFirstOpenWeek = true;
