@@ -81,7 +81,9 @@ Picture PictureAt(const std::vector<std::string>& list, int index)
 
 void ShowWaiting(const Facade& facade)
 {
-	Get<Mediator_Common_Message_Panel>(facade).ShowMessageFromKey("#notification_wait", false);
+	// A new name is checked and then sent: the message is there already.
+	if (auto& panel = Get<Mediator_Common_Message_Panel>(facade); !panel.IsOpen() || panel.CanCloseNow())
+		panel.ShowMessageFromKey("#notification_wait", false);
 }
 
 void ShowProblem(std::string_view key, const Facade& facade)
