@@ -170,6 +170,7 @@ void Parcel::Show(const Player_Task& pack) const
 
 void Parcel_Offer::Parts(View_Parts& parts)
 {
+	Window_Common_Closable::Parts(parts);
 	parts("PackInfo", info);
 	parts("PackRewardPanel", rewardPanel);
 	parts("PackIconBG", closed);
@@ -178,13 +179,14 @@ void Parcel_Offer::Parts(View_Parts& parts)
 	parts("reward", reward);
 }
 
-void Parcel_Offer::Offer(std::size_t index) const
+void Parcel_Offer::Offer(std::size_t index)
 {
 	closed.SetPicture(LoadPicture(PictureOfParcel(index)));
 	open.SetPicture(LoadPicture(PictureOfParcel(index) + "_open"));
 	info.SetActive(true);
 	rewardPanel.SetActive(false);
-	GetNode().SetActive(true);
+	// The next one takes the place of the one before.
+	GetNode().IsActive() ? FadeInWithoutAnimation() : FadeIn();
 }
 
 void Parcel_Offer::Open(const Player_Task& pack) const
@@ -220,7 +222,10 @@ Mediator_UI_NoviceTask_Window::Mediator_UI_NoviceTask_Window(Window_UI_NoviceTas
 void Mediator_UI_NoviceTask_Window::OpenTab()
 {
 	Tab_Window::OpenTab();
-	CallLater(*window, pack_delay, [this] { OfferNextPack(); });
+	CallLater(*window, pack_delay, [this] {
+		if (IsOpen() && !window->parcel->GetNode().IsActive())
+			OfferNextPack();
+	});
 }
 
 void Mediator_UI_NoviceTask_Window::Disappear()
@@ -233,7 +238,7 @@ void Mediator_UI_NoviceTask_Window::OfferNextPack()
 {
 	const auto all = Get<Proxy_NoviceTask>(facade).GetPacks();
 	const auto next = std::ranges::find_if(all, &Player_Task::CanBeClaimed);
-	if (next != all.end() && !window->parcel->GetNode().IsActive())
+	if (next != all.end())
 		OfferPack(std::size_t(next - all.begin()));
 }
 
@@ -253,7 +258,7 @@ void Mediator_UI_NoviceTask_Window::OnClaimPack() const
 
 void Mediator_UI_NoviceTask_Window::ClosePackRewardPanel()
 {
-	window->parcel->GetNode().SetActive(false);
+	window->parcel->FadeOut();
 	OfferNextPack();
 }
 

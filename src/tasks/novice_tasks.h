@@ -46,12 +46,12 @@ private:
 };
 
 // A pack, as a large parcel that the player can open. Then it shows the rewards.
-class Parcel_Offer : public Component
+class Parcel_Offer : public Window_Common_Closable
 {
 public:
 	void Parts(View_Parts& parts) override;
 	// The first is 0.
-	void Offer(std::size_t index) const;
+	void Offer(std::size_t index);
 	void Open(const Player_Task& pack) const;
 
 private:
