@@ -58,11 +58,12 @@ Window_Offer {
 		sizeDelta: "104x104"
 	}
 
+	// As high as the question that takes its place, so that the title and the picture stay where they are.
 	Column {
 		id: panel
 		objectName: "FlowerPanel"
 		align: "top"
-		spacing: 30
+		spacing: 42
 
 		Row {
 			align: "center"
@@ -123,7 +124,7 @@ Window_Offer {
 		objectName: "SendFlowerPanel"
 		active: false
 		align: "top"
-		spacing: Style.gap
+		spacing: 16
 
 		Heading { sizeDelta: "840x0"; align: "center"; text: "#flowers_deliver_title"; color: Style.paleGold }
 		Body { sizeDelta: "840x0"; align: "center"; text: "#flowers_deliver_message"; color: Style.moon }
