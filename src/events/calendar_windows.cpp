@@ -139,10 +139,7 @@ void Window_Calendar::Created()
 		FadeTo(scratchInfo, 0, hint_seconds);
 		FadeTo(scratchSuccess, 1, collect_seconds);
 	});
-	scratch->onDissolveEnded.push_back([this] {
-		scratch->GetNode().SetBlocksTouches(false);
-		scratchSuccess.SetInteractable(true);
-	});
+	scratch->onDissolveEnded.push_back([this] { scratch->GetNode().SetBlocksTouches(false); });
 }
 
 void Window_Calendar::ShowMonth(const Date& date, const Facade& facade)
@@ -183,7 +180,6 @@ void Window_Calendar::ResetScratch()
 	scratchInfo.SetAlpha(1);
 	KillTweens(scratchSuccess);
 	scratchSuccess.SetAlpha(0);
-	scratchSuccess.SetInteractable(false);
 }
 
 Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Facade& facade)

@@ -154,12 +154,12 @@ void Window_UI_Wheel_Of_Fortune::ShowPrize(const VO_Purchase_Item& won) const
 	ShowItem(*prize, won);
 	rewardGroup.SetActive(true);
 	rewardGroup.SetAlpha(0);
-	claimButton.SetInteractable(false);
+	claimButton.SetBlocksTouches(false);
 	prize->GetNode().SetScale(0.4f);
 	Sequence(rewardGroup)
 		.Append(FadeTo(rewardGroup, 1, prize_seconds))
 		.Join(ScaleTo(prize->GetNode(), 1, prize_seconds).SetEase(Ease::out_back))
-		.OnComplete([button = claimButton] { button.SetInteractable(true); });
+		.OnComplete([button = claimButton] { button.SetBlocksTouches(true); });
 }
 
 void Mediator_UI_Wheel_Of_Fortune_Window::Show()
