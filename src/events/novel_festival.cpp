@@ -398,7 +398,11 @@ void Window_UI_Novel_Promo::Parts(View_Parts& parts)
 	parts("description", description);
 	parts("bookCovers", bookCovers);
 	parts("buttonAnimation", buttonAnimation);
-	parts.Call("CloseAndOpenInfoWindow", [this] { mediator->Close([] { OpenNovelFestival(Facade::GetInstance()); }); });
+	// Opens the next window at once, so that it is there when this one has faded out.
+	parts.Call("CloseAndOpenInfoWindow", [this] {
+		mediator->Close({});
+		OpenNovelFestival(Facade::GetInstance());
+	});
 }
 
 void Mediator_UI_Novel_Promo_Window::Show()
