@@ -87,16 +87,16 @@ Node {
 				onClicked: call("OnTicketPressed")
 			}
 			Currency_Chip {
-				id: flowers
-				objectName: "flowers"
-				currency: "flower"
+				id: keys
+				objectName: "keys"
+				currency: "key"
 				hasPlus: false
 				onClicked: call("OnShopPressed")
 			}
 			Currency_Chip {
-				id: keys
-				objectName: "keys"
-				currency: "key"
+				id: flowers
+				objectName: "flowers"
+				currency: "flower"
 				hasPlus: false
 				onClicked: call("OnShopPressed")
 			}
