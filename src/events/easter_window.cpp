@@ -46,7 +46,6 @@ Mediator_UI_Easter_Offer_Window::Mediator_UI_Easter_Offer_Window(Window_UI_Easte
 	Hear(Proxy_Easter_Offer::OnEggsAmountChanged, [this] { Refresh(); });
 	// Closes after the last available reward, so that the player can look for more eggs.
 	Hear(Proxy_Easter_Offer::OnRewardClaimed, [this](const int&) {
-		Refresh();
 		if (!Get<Proxy_Easter_Offer>(this->facade).RewardAvailable())
 			Close({});
 	});
