@@ -262,10 +262,8 @@ void Mediator_UI_Wheel_Of_Fortune_Window::OnClaim()
 	if (!won)
 		return;
 	Forget(ShowTaskRewards({*std::exchange(won, std::nullopt)}, {}, facade));
-	Refresh();
-	const Node& shown = _window->rewardGroup;
-	shown.SetActive(true);
-	FadeTo(shown, 0, prize_seconds).OnComplete([shown] { shown.SetActive(false); });
+	// By then the window that hands over the prize hides how the wheels change places.
+	FadeTo(_window->rewardGroup, 0, prize_seconds).OnComplete([this] { Refresh(); });
 }
 
 void Widget_UI_Wheel::Enabled()
