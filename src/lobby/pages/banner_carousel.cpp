@@ -120,10 +120,8 @@ void Rotating_Broadcast_Popup::ShowLatestBooks()
 	if (latestBooks == bookdata || IsHeld() || booksScroller->IsJumping())
 		return;
 	// After a start, the first covers come when the lobby has been seen for a while.
-	if (bookdata.empty() && timeSinceLastJump > 0)
-		FadeTo(defaultImage, 0, 0.3).OnComplete([image = defaultImage] { image.SetActive(false); });
-	else if (bookdata.empty())
-		defaultImage.SetActive(false);
+	if (bookdata.empty())
+		FadeTo(defaultImage, 0, timeSinceLastJump > 0 ? 0.3 : 0).OnComplete([this] { defaultImage.SetActive(false); });
 	const Lobby_Book shown = SelectedBook();
 	bookdata = latestBooks;
 	const auto place = std::ranges::find(bookdata, shown);
