@@ -104,16 +104,20 @@ void Promotion_Icon::JumpAndShine() const
 		.AppendCall([shine = shine] { shine.SetActive(false); });
 }
 
-void Panel_Active_Promotions::Place::SlideTo(Vec2 place, float newOutside)
+void Panel_Active_Promotions::Place::SlideTo(const Node& edge, float y, float newOutside)
 {
-	const std::optional<Vec2> before = std::exchange(goal, place);
-	if (before == place)
+	const Vec2 place{0, y};
+	const bool isAtEdge = goal && icon.Parent() == edge;
+	if (std::exchange(goal, place) == place && isAtEdge)
 		return;
 	KillTweens(icon);
 	outside = newOutside;
 	// Never from one edge to the other.
-	if (!before || before->x != place.x)
-		icon.SetAnchoredPosition({outside, place.y});
+	if (!isAtEdge)
+	{
+		icon.SetParent(edge);
+		icon.SetAnchoredPosition({outside, y});
+	}
 	MoveTo(icon, place, slide_seconds);
 }
 
@@ -138,13 +142,6 @@ void Panel_Active_Promotions::Update()
 		mediator->LookForRoom();
 }
 
-// The other edge has moved.
-void Panel_Active_Promotions::Resized()
-{
-	if (mediator)
-		mediator->Refresh();
-}
-
 void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, bool isEdgeTaken)
 {
 	std::erase_if(icons, [&](const auto& entry) {
@@ -160,13 +157,13 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, boo
 	const bool isCrowded = promotions.size() > usual_icons;
 	const std::size_t room = isEdgeTaken ? 0 : isCrowded ? (promotions.size() + 1) / 2 : usual_room;
 	const float spacing = isCrowded ? small_spacing : usual_spacing;
-	list.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
-	const Vec2 across = list.FromWorld(otherEdge.ToWorld({}));
+	for (const Node& edge : {list, otherEdge})
+		edge.SetScale(isCrowded ? std::min(1.f, shared_height / (float(room) * (icon_height + spacing))) : 1);
 	float y = 0;
 	for (std::size_t i = 0; i < promotions.size(); ++i)
 	{
 		if (i == room)
-			y = across.y;
+			y = 0;
 		Place& place = icons[promotions[i].id];
 		if (!place.icon)
 			place.icon = Make(promotions[i]);
@@ -174,7 +171,7 @@ void Panel_Active_Promotions::Show(const std::vector<Promotion>& promotions, boo
 			usual->Show(promotions[i]);
 		if (promotions[i].fill)
 			promotions[i].fill(place.icon);
-		place.SlideTo({i < room ? 0 : across.x, y}, i < room ? outside : across.x - outside);
+		place.SlideTo(i < room ? list : otherEdge, y, i < room ? outside : -outside);
 		y -= place.icon.Size().y + spacing;
 	}
 }

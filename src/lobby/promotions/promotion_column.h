@@ -25,13 +25,11 @@ private:
 
 class Mediator_Active_Promotions_Panel;
 
-class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Mediator_Active_Promotions_Panel>,
-								public Resize_Handler
+class Panel_Active_Promotions : public Mediated_View<Panel_Active_Promotions, Mediator_Active_Promotions_Panel>
 {
 public:
 	void Parts(View_Parts& parts) override;
 	void Update() override;
-	void Resized() override;
 
 	// Lists the icons from the top down: as many at the usual edge as fit there, the others at the other edge. With
 	// isEdgeTaken, all stand at the other edge.
@@ -47,7 +45,7 @@ private:
 		std::optional<Vec2> goal;
 		float outside = 0;
 
-		void SlideTo(Vec2 place, float newOutside);
+		void SlideTo(const Node& edge, float y, float newOutside);
 		void Leave() const;
 	};
 	// Returns a new icon, or the old one if it is still sliding out.
@@ -81,11 +79,11 @@ public:
 	bool IsBehindLoadingScreen() const;
 	// Hides or shows the icons when the lobby no longer has room for them, or has it again.
 	void LookForRoom();
-	void Refresh();
 
 private:
 	void FollowTopWindow();
 	void SetWindow(std::string_view name);
+	void Refresh();
 	bool HasRoom() const;
 	bool IsSeen(const Promotion& promotion) const;
 
