@@ -172,5 +172,8 @@ void Mediator_Sales_Promotion_Activity::Renew()
 
 void Mediator_Sales_Promotion_Activity::OnOpenShop()
 {
-	Close([&facade = facade] { OpenShop(facade, "sales_promotion"); });
+	Close({});
+	OpenShop(facade, "sales_promotion");
+	// Stays above the bars that the shop brings to the front, so that they appear gradually as this window fades.
+	_window->MoveToFront();
 }
