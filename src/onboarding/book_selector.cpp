@@ -84,9 +84,7 @@ void Selector_UI_Soft_Start_Genre::ShowGenreSelection(
 		}
 		else
 			button->SetBook(books[i]);
-		// Only a second book leads back to the hostess.
-		const bool isLast = isKnown || selectedGenre == VO_Soft_Start_Proxy::GENRE_OTHER;
-		button->onClick = [this, button, isLast] { Choose(button, isLast); };
+		button->onClick = [this, button] { Choose(button); };
 		SlideIn(button->GetNode(), SideOf(i), i);
 		shown.push_back(button);
 	}
@@ -107,23 +105,16 @@ void Selector_UI_Soft_Start_Genre::SlideOut() const
 		MoveXTo(shown[i]->GetNode(), -SideOf(i), out_time).SetEase(Ease::in_back);
 }
 
-Tween Selector_UI_Soft_Start_Genre::FadeOut() const
+void Selector_UI_Soft_Start_Genre::FadeOut() const
 {
-	return FadeTo(bookSelectorWindow, 0, fade_time).Delay(out_time);
+	FadeTo(bookSelectorWindow, 0, fade_time).OnComplete([this] { bookSelectorWindow.SetActive(false); });
 }
 
-void Selector_UI_Soft_Start_Genre::Choose(const Button_Ref& button, bool isLast)
+void Selector_UI_Soft_Start_Genre::Choose(const Button_Ref& button)
 {
 	bookSelectorWindow.SetBlocksTouches(false);
 	SlideOut();
-	const auto select = [this, button] { onBookSelected(button->genre, button->bookId); };
-	// The whole window fades out next, and mustn't brighten before that.
-	if (isLast)
-		return CallLater(*this, out_time, select);
-	FadeOut().OnComplete([this, select] {
-		bookSelectorWindow.SetActive(false);
-		select();
-	});
+	CallLater(*this, out_time, [this, button] { onBookSelected(button->genre, button->bookId); });
 }
 
 void Selector_UI_Soft_Start_Genre::OnSkipClicked()
@@ -133,6 +124,5 @@ void Selector_UI_Soft_Start_Genre::OnSkipClicked()
 	MoveXTo(skipButton, slide, in_time)
 		.Delay(fade_time + delay_for_each * double(genreButtons.size()))
 		.SetEase(Ease::out_back);
-	FadeOut().OnComplete([this] { bookSelectorWindow.SetActive(false); });
 	onSkipClicked();
 }

@@ -42,15 +42,15 @@ public:
 
 	void ShowGenreSelection(
 		const std::vector<Config_Soft_Start_Config_Language_Book>& books, std::string_view selectedGenre);
+	// After a choice, the list stays until this is called.
+	void FadeOut() const;
 
 private:
 	using Button_Ref = Ref<Genre_Soft_Start_Window>;
 	void SlideIn(const Node& button, float from, std::size_t turn) const;
 	void SlideOut() const;
-	// isLast: nothing more is shown in the window after this choice.
-	void Choose(const Button_Ref& button, bool isLast);
+	void Choose(const Button_Ref& button);
 	void OnSkipClicked();
-	Tween FadeOut() const;
 
 	Node bookSelectorWindow;
 	std::vector<Button_Ref> genreButtons;
