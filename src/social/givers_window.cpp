@@ -55,13 +55,15 @@ void Mediator_UI_Flower_Ranking_Window::ReFreshData()
 {
 	if (!_bookData)
 		return;
-	if (_window->WeekSelect.IsOn() && std::exchange(isFirstOpenWeek, false))
+	const bool isLoading = _window->WeekSelect.IsOn() && std::exchange(isFirstOpenWeek, false);
+	if (isLoading)
 		RunInScene(facade, LoadWeek());
-	else
+	// Until the first answer comes, the other ranking stays: an empty one would say that nobody has given any.
+	const auto& known = Get<Proxy_Books_Server_State>(facade).GetPlayerFlowersRankData(RankPageType::WeeklyBookRank);
+	if (!isLoading || known.contains(_bookData->GetFullId()))
 		ShowRows();
 }
 
-// Until the answer comes, the other ranking stays: an empty one would say that nobody has given any.
 Task<> Mediator_UI_Flower_Ranking_Window::LoadWeek() const
 {
 	co_await Get<Proxy_Books_Server_State>(facade).GetWeeklyUserLeaderboards(_bookData->GetFullId(), true);
