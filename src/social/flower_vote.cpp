@@ -5,8 +5,8 @@
 #include "core/app/user_id.h"
 #include "core/runner_coroutine.h"
 #include "platform/data/text.h"
-#include "platform/scene/tween.h"
 #include "social/flower_notice.h"
+#include "ui/effects/interface_helpers.h"
 #include "ui/messages/message_panel.h"
 #include "wallet/wallet.h"
 
@@ -15,7 +15,6 @@ static const Window_Class<Window_UI_Flower_Vote, Mediator_UI_Flower_Vote_Window>
 namespace
 {
 constexpr int flowerConfig[] = {5, 20, 50, 100, 500, 999};
-constexpr double fade = 0.2;
 
 // Arabic, Persian, Thai and full-width ones count too.
 std::string Digits(std::string text)
@@ -168,12 +167,8 @@ Task<> Mediator_UI_Flower_Vote_Window::Give(std::string bookId, int amount)
 Task<> Mediator_UI_Flower_Vote_Window::SetToastPanel(std::string bookId, int amount) const
 {
 	_window->ToastText.SetText(Format(ToLocalized("#BRK_THK_D", facade), amount));
-	const Node toast = _window->ToastPanel;
-	toast.SetAlpha(0);
-	toast.SetActive(true);
-	FadeTo(toast, 1, fade);
+	ShowFor(_window->ToastPanel, 1);
 	co_await Wait(1);
-	FadeTo(toast, 0, fade).OnComplete([toast] { toast.SetActive(false); });
 	_window->ShowPanel(false);
 	_window->send.SetInteractable(true);
 	if (amount < Mediator_UI_Flower_Notice_Window::least_amount)
