@@ -186,7 +186,10 @@ void Parcel_Offer::Offer(std::size_t index)
 	info.SetActive(true);
 	rewardPanel.SetActive(false);
 	// The next one takes the place of the one before.
-	GetNode().IsActive() ? FadeInWithoutAnimation() : FadeIn();
+	if (GetNode().IsActive())
+		FadeInWithoutAnimation();
+	else
+		FadeIn();
 }
 
 void Parcel_Offer::Open(const Player_Task& pack) const
