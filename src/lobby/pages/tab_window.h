@@ -55,16 +55,13 @@ protected:
 		// The shop slides over the page, which must be visible until then.
 		const auto* bar = Find<Mediator_Navigation_Bar>(this->facade);
 		if (bar && bar->CurrentTab() == NavigationTab::Shop)
-			CallLaterUnscaled(*this->window, shop_seconds, hide);
+			CallLaterUnscaled(*this->window, Window_Common_Closable::SlideTime, hide);
 		else
 			hide();
 	}
 	bool IsOpen() const { return isOpen; }
 
 private:
-	// How long the shop slides in.
-	static constexpr double shop_seconds = 0.45;
-
 	// Even while another window hides it.
 	bool isOpen = false;
 };
