@@ -8,6 +8,7 @@
 #include "sound/game_sounds.h"
 #include "ui/effects/interface_helpers.h"
 #include "ui/widgets/list_rows.h"
+#include "ui/window/settings_window.h"
 #include "wallet/book_passes.h"
 #include "wallet/event_tickets.h"
 #include "wallet/key_timer.h"
@@ -234,20 +235,19 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::PrepareCounters()
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::ShowBar(bool isShown) const
 {
+	const auto show = [isShown](const Node& bar) {
+		KillTweens(bar);
+		bar.SetInteractable(isShown);
+		if (isShown)
+			FadeTo(bar, 1, Settings_Settings_Window::Shared().fadeDuration).Unscaled();
+		else
+			bar.SetAlpha(0);
+	};
 	// A chapter has a top menu of its own.
-	for (const auto& bar : SceneRoot().GetAllDown<Panel_Sliding_Menu>(true))
-		bar->SetSeen(isShown);
-	if (const auto* timer = Find<Mediator_Key_Restoration_Timer_Panel>(facade))
-		timer->SetSeen(isShown);
-}
-
-void Mediator_UI_Purchase_Completed_With_Items_Window::BringBarBack() const
-{
-	// Another receipt may have come meanwhile, with counters of its own.
-	ShowBar(!Get<Proxy_Current_Closable_Window_Stack>(facade).HasWindow([this](const Mediator_UI_Window& window) {
-		const auto* other = dynamic_cast<const Mediator_UI_Purchase_Completed_With_Items_Window*>(&window);
-		return other && other != this && !other->isFailed;
-	}));
+	for (const auto& menu : SceneRoot().GetAllDown<Panel_Sliding_Menu>(true))
+		show(menu->GetNode());
+	for (const auto& timer : SceneRoot().GetAllDown<Panel_Key_Restoration_Timer>(true))
+		show(timer->GetNode());
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void()> onLeft)
@@ -268,10 +268,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void(
 	for (const Count& count : counts)
 		if (count.added > 0)
 			CountUp(count);
-	sequence.AppendWait(flight_time).OnComplete([this, onLeft = std::move(onLeft)] {
-		BringBarBack();
-		onLeft();
-	});
+	sequence.AppendWait(flight_time).OnComplete(std::move(onLeft));
 }
 
 void Mediator_UI_Purchase_Completed_With_Items_Window::Fly(const Row& row)
@@ -331,7 +328,11 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::CountUp(const Count& coun
 void Mediator_UI_Purchase_Completed_With_Items_Window::HasGone()
 {
 	sequence.Kill();
-	BringBarBack();
+	// Another receipt may have come meanwhile, with counters of its own.
+	ShowBar(!Get<Proxy_Current_Closable_Window_Stack>(facade).HasWindow([this](const Mediator_UI_Window& window) {
+		const auto* other = dynamic_cast<const Mediator_UI_Purchase_Completed_With_Items_Window*>(&window);
+		return other && other != this && !other->isFailed;
+	}));
 	icons.ReleaseAll();
 	if (!view)
 		return;

@@ -123,8 +123,8 @@ private:
 
 	Ref<Counter_Top_Menu> CounterOf(VO_Purchase_Item::Type type) const;
 	void PrepareCounters();
+	// The top menu is invisible while the receipt has its own counters in the same place.
 	void ShowBar(bool isShown) const;
-	void BringBarBack() const;
 	void Fly(const Row& row);
 	void FlyOne(const Image& icon, const Ref<Counter_Top_Menu>& counter, float part);
 	void CountUp(const Count& count);

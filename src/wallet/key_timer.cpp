@@ -30,12 +30,6 @@ Mediator_Key_Restoration_Timer_Panel::Mediator_Key_Restoration_Timer_Panel(
 		[this] { ShowOrHideTimerPanel(); });
 }
 
-void Mediator_Key_Restoration_Timer_Panel::SetSeen(bool isSeen) const
-{
-	KillTweens(window->GetNode());
-	FadeTo(window->GetNode(), isSeen ? 1 : 0, 0.3).Unscaled();
-}
-
 void Mediator_Key_Restoration_Timer_Panel::Close(std::function<void()> onComplete)
 {
 	window->countdownTimer.SetActive(false);

@@ -29,7 +29,6 @@ public:
 	Mediator_Key_Restoration_Timer_Panel(Panel_Key_Restoration_Timer& view, Facade& facade);
 
 	void SetWindowActive(bool active) override { window->GetNode().SetActive(active); }
-	void SetSeen(bool isSeen) const;
 	void PutOnTop() const { window->GetNode().MoveToFront(); }
 	void Close(std::function<void()> onComplete) override;
 

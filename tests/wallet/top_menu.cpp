@@ -135,10 +135,10 @@ TEST_F(Top_Menu, LeavesAChapter)
 	ShowGivenItems({ItemOf(Currency::Diamonds, 5)}, facade, {}, "Offer_UI_Purchase_Completed_Window_Lucky");
 	for (const int seen : {0, 1})
 	{
-		Advance(1);
 		EXPECT_EQ(ofChapter.Alpha(), 0);
+		Advance(1);
 		facade.SendNotification(BackArea::BackAreaPressed);
-		Advance(5);
+		Advance(6);
 		EXPECT_EQ(ofChapter.Alpha(), seen);
 	}
 

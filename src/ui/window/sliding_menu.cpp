@@ -40,10 +40,3 @@ void Panel_Sliding_Menu::SetPanelActive(bool isActive, bool shouldTween, std::fu
 			onCompleted();
 	});
 }
-
-void Panel_Sliding_Menu::SetSeen(bool isSeen) const
-{
-	KillTweens(GetNode());
-	FadeTo(GetNode(), isSeen ? 1 : 0, seconds).Unscaled();
-	GetNode().SetInteractable(isSeen);
-}

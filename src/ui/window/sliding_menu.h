@@ -14,8 +14,6 @@ public:
 	bool IsActive() const { return topMenu.IsActive(); }
 	// Already true while the bar slides in, already false while it slides out.
 	bool IsShown() const { return isShown; }
-	// For a window that shows its own counters in the bar's place: it makes the bar invisible meanwhile.
-	void SetSeen(bool isSeen) const;
 
 private:
 	Node topMenu;
