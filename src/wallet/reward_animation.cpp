@@ -226,7 +226,9 @@ void Animation_Reward::FadeAway(double length)
 void Animation_Reward::LeaveCounter()
 {
 	constexpr double fading = 0.3;
-	_sequence.AppendWait(0.5 - fading)
-		.Append(_barCounter ? FadeTo(_barCounter, 1, fading) : FadeTo(topVeil, 0, fading))
-		.Join(FadeTo(topMenuCounter->GetNode(), 0, fading).SetEase(Ease::in_quad));
+	_sequence.AppendWait(0.5 - fading);
+	if (_barCounter)
+		_sequence.Append(FadeTo(_barCounter, 1, fading));
+	else
+		_sequence.Append(FadeTo(topVeil, 0, fading)).Join(FadeTo(topMenuCounter->GetNode(), 0, fading));
 }
