@@ -162,7 +162,7 @@ void Screen_UI_End_Chapter::ShowRecommended(const std::vector<Lobby_Book>& books
 	RewardBookRect.SetActive(!books.empty());
 	RewardBookRect.SetAlpha(1);
 	RewardBookRect.SetInteractable(false);
-	RewardBookRect.SetAnchoredPosition({RewardBookRect.Size().x * (ReadsFromRight() ? -1 : 1), 0});
+	RewardBookRect.SetAnchoredPosition({GetNode().Size().x * (ReadsFromRight() ? -1 : 1), 0});
 	MoveXTo(RewardBookRect, 0, FadeTime).Delay(0.5).Unscaled();
 }
 
