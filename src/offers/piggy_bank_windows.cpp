@@ -111,7 +111,7 @@ const Purchase_Result result({.view = "Default_UI_Purchase_Completed_Window",
 	.getItems = GetBoughtItems,
 	.showInstead = [](const Executor_Purchase&, Facade& facade) { OpenBoughtPiggyBank(facade); }});
 
-// Makes the call, and counts up the diamonds that it gives.
+// Makes the call, and counts up the diamonds that it gives: in the lobby's bar, when no window covers that any more.
 void ShowDiamondsOf(Facade& facade, void (Proxy_Piggy_Bank::*give)())
 {
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
@@ -265,8 +265,8 @@ void Mediator_UI_Piggy_Bank_Checkpoint_Window::Show()
 
 void Mediator_UI_Piggy_Bank_Checkpoint_Window::OnGet()
 {
-	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::ClaimAvailableCheckpointReward);
 	Close([&facade = facade] { ShowPiggyBankCurrentMilestoneIfNeeded(facade); });
+	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::ClaimAvailableCheckpointReward);
 }
 
 void Window_UI_Piggy_Bank_Buyout::Parts(View_Parts& parts)
@@ -327,6 +327,6 @@ void Mediator_UI_Piggy_Bank_Final_Window::Show()
 
 void Mediator_UI_Piggy_Bank_Final_Window::OnButtonPressed()
 {
-	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::TryClaimPiggyBankReward);
 	Close({});
+	ShowDiamondsOf(facade, &Proxy_Piggy_Bank::TryClaimPiggyBankReward);
 }
