@@ -111,7 +111,8 @@ const Purchase_Result result({.view = "Default_UI_Purchase_Completed_Window",
 	.getItems = GetBoughtItems,
 	.showInstead = [](const Executor_Purchase&, Facade& facade) { OpenBoughtPiggyBank(facade); }});
 
-// Makes the call, and counts up the diamonds that it gives: in the lobby's bar, when no window covers that any more.
+// Makes the call, and counts up the diamonds that it gives. The window must close first: as long as it is open, it
+// covers the lobby's own counter.
 void ShowDiamondsOf(Facade& facade, void (Proxy_Piggy_Bank::*give)())
 {
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
