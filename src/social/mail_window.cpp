@@ -34,13 +34,14 @@ void Window_UI_Mail::Parts(View_Parts& parts)
 void Mediator_Window_UI_Mail::Show()
 {
 	_window->MailInfoPanel->GetNode().SetActive(false);
+	isReading = false;
 	SetMailItemPrefab();
 	Open();
 }
 
 void Mediator_Window_UI_Mail::Close(std::function<void()> onComplete)
 {
-	if (!_window->MailInfoPanel->GetNode().IsActive())
+	if (!std::exchange(isReading, false))
 		return Screen_Mediator::Close(std::move(onComplete));
 	_window->MailInfoPanel->FadeOut();
 	SetMailItemPrefab();
@@ -83,10 +84,13 @@ void Mediator_Window_UI_Mail::OnMailClick(const MailBoxData& mail)
 			reward.Show(DrawingOf(item.type), std::to_string(item.amount));
 		});
 	_window->MailInfoPanel->FadeIn();
+	isReading = true;
 }
 
 void Mediator_Window_UI_Mail::OnMailReceivedClick()
 {
+	if (!std::exchange(isReading, false))
+		return;
 	auto& mailbox = Get<Proxy_Mail>(facade);
 	const bool isNew = !mailbox.IsMailReceived(_currentMailData.UniqueID);
 	mailbox.ReceiveMail(_currentMailData);

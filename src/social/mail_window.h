@@ -56,4 +56,6 @@ private:
 	void OnMailClick(const MailBoxData& mail);
 
 	MailBoxData _currentMailData;
+	// Whether a letter is open. One that fades out is not.
+	bool isReading = false;
 };

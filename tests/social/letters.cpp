@@ -1,4 +1,5 @@
 #include "assets/localization.h"
+#include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "platform/data/storage.h"
 #include "player_page_test.h"
@@ -67,8 +68,16 @@ TEST_F(Letters, PayOnceOnWhicheverPhone)
 	EXPECT_EQ(Says("MailTile"), "One");
 	for (const Node& present : Seen("rewardParent").Children())
 		EXPECT_LT(std::abs(present.ToWorld({}).x - 540), 450);
-	GoBack();
+	engine->Type("\x1b");
+	Advance(0.1);
+	engine->Tap({540, 1500});
+	Advance(1);
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds) << "the back key takes nothing";
+	Open(1);
+	facade.SendNotification(App::ReloadLobby, false);
+	RunUntil([this] { return IsInLobby(); });
+	OpenPage();
+	Tap("mail");
 	Open(1);
 	Collect();
 	EXPECT_EQ(Wallet().totalDiamonds(), diamonds + 7);
