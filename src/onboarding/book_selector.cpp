@@ -105,16 +105,19 @@ void Selector_UI_Soft_Start_Genre::SlideOut() const
 		MoveXTo(shown[i]->GetNode(), -SideOf(i), out_time).SetEase(Ease::in_back);
 }
 
-void Selector_UI_Soft_Start_Genre::FadeOut() const
+Tween Selector_UI_Soft_Start_Genre::FadeOut() const
 {
-	FadeTo(bookSelectorWindow, 0, fade_time).OnComplete([this] { bookSelectorWindow.SetActive(false); });
+	return FadeTo(bookSelectorWindow, 0, fade_time).Delay(out_time);
 }
 
 void Selector_UI_Soft_Start_Genre::Choose(const Button_Ref& button)
 {
 	bookSelectorWindow.SetBlocksTouches(false);
 	SlideOut();
-	CallLater(*this, out_time, [this, button] { onBookSelected(button->genre, button->bookId); });
+	FadeOut().OnComplete([this, button] {
+		bookSelectorWindow.SetActive(false);
+		onBookSelected(button->genre, button->bookId);
+	});
 }
 
 void Selector_UI_Soft_Start_Genre::OnSkipClicked()
@@ -124,5 +127,6 @@ void Selector_UI_Soft_Start_Genre::OnSkipClicked()
 	MoveXTo(skipButton, slide, in_time)
 		.Delay(fade_time + delay_for_each * double(genreButtons.size()))
 		.SetEase(Ease::out_back);
+	FadeOut().OnComplete([this] { bookSelectorWindow.SetActive(false); });
 	onSkipClicked();
 }

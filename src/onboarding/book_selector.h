@@ -42,8 +42,6 @@ public:
 
 	void ShowGenreSelection(
 		const std::vector<Config_Soft_Start_Config_Language_Book>& books, std::string_view selectedGenre);
-	// After a choice, the list stays until this is called.
-	void FadeOut() const;
 
 private:
 	using Button_Ref = Ref<Genre_Soft_Start_Window>;
@@ -51,6 +49,7 @@ private:
 	void SlideOut() const;
 	void Choose(const Button_Ref& button);
 	void OnSkipClicked();
+	Tween FadeOut() const;
 
 	Node bookSelectorWindow;
 	std::vector<Button_Ref> genreButtons;

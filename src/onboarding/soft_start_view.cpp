@@ -131,12 +131,6 @@ void Window_UI_Soft_Start::FinishScratch() const
 void Window_UI_Soft_Start::ShowMessage(const std::string& text, bool isQuestion)
 {
 	EmptyBubble([this, text, isQuestion] { ResizeAndAnimateMessage(text, isQuestion); });
-	if (IsSpeaking())
-		return;
-	// A bubble that fades in has the height of its text from the beginning.
-	dialogueText.SetAlpha(0);
-	dialogueText.SetText(text);
-	ResizeBubble(dialogueText.PreferredHeight());
 }
 
 void Window_UI_Soft_Start::EmptyBubble(std::function<void()> then)

@@ -232,9 +232,6 @@ void Mediator_UI_Soft_Start_Window::OnBookSelected(const std::string& genre, con
 	const bool isOther = genre == Proxy_Soft_Start::GENRE_OTHER;
 	// The second time, the other stories keep the place of the one that the player has read.
 	_proxy.SetSelectedGenre(isFirst ? genre : _proxy.GetSelectedGenre(), bookId);
-	// Otherwise the whole window fades out, and would brighten first without its list.
-	if (!isFirst && !isOther)
-		_window->genreSelector->FadeOut();
 	ShowNextStep(isFirst || isOther ? "" : Config_Soft_Start::otherStoriesConditionaltag);
 	if (isFirst)
 		SendNotification(Proxy_Soft_Start::AnalyticsSoftStartGenre, genre);
