@@ -199,6 +199,13 @@ TEST_F(Game_Test, EachTabLeadsToItsPageWhateverIsOpen)
 	}
 
 	tap("settingsTab");
+	engine->Tap(Seen("shopTab").ToWorld({}));
+	Advance(0.3);
+	EXPECT_TRUE(scene.GetDown<Window_UI_Settings>()) << "the shop still slides over it";
+	Advance(0.5);
+	EXPECT_FALSE(scene.GetDown<Window_UI_Settings>());
+
+	tap("settingsTab");
 	OpenWindow<Mediator_UI_Achievements_Window>(facade);
 	auto& tip = LoadWindow<Mediator_UI_Currency_Tip_Window>(facade);
 	tip.Show(Currency::Diamonds);

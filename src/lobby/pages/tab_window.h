@@ -51,17 +51,25 @@ protected:
 	}
 	virtual void Disappear()
 	{
-		const auto hide = [this] { this->window->GetNode().SetActive(isOpen); };
-		// The shop slides over the page, which must be visible until then.
 		const auto* bar = Find<Mediator_Navigation_Bar>(this->facade);
 		if (bar && bar->CurrentTab() == NavigationTab::Shop)
-			CallLaterUnscaled(*this->window, Window_Common_Closable::SlideTime, hide);
+			StartRoutine(*this->window, DisappearBelowShop());
 		else
-			hide();
+			this->window->GetNode().SetActive(false);
 	}
 	bool IsOpen() const { return isOpen; }
 
 private:
+	// The shop slides over the page, which must be visible until then.
+	Task<> DisappearBelowShop()
+	{
+		co_await Until([this] {
+			const auto* bar = Find<Mediator_Navigation_Bar>(this->facade);
+			return !bar || bar->IsFinishOpenShop();
+		});
+		this->window->GetNode().SetActive(isOpen);
+	}
+
 	// Even while another window hides it.
 	bool isOpen = false;
 };

@@ -7,6 +7,8 @@
 
 namespace
 {
+constexpr double slideTime = 0.45;
+
 // The frame in which a window has last vanished at once. The next one, if it opens in the same frame, is dark already.
 std::int64_t vanishedIn = -1;
 
@@ -152,7 +154,7 @@ void Window_Common_Closable::SlideIn(std::function<void()> onComplete, Vec2 dire
 	Appear();
 	Darken(true);
 	canvasGroup.SetAnchoredPosition(Home() - direction * canvasGroup.Size());
-	MoveTo(canvasGroup, Home(), SlideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
+	MoveTo(canvasGroup, Home(), slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
 }
 
 void Window_Common_Closable::SlideInWithoutAnimation()
@@ -164,7 +166,7 @@ void Window_Common_Closable::SlideInWithoutAnimation()
 void Window_Common_Closable::Leave(Tween way, std::function<void()> onComplete)
 {
 	KeepTouches();
-	FadeTo(shading, 0, SlideTime).Unscaled();
+	FadeTo(shading, 0, slideTime).Unscaled();
 	way.SetEase(Ease::in_out_quart).Unscaled().OnComplete([this, onComplete = std::move(onComplete)] {
 		CompleteSlideOut(onComplete);
 	});
@@ -181,7 +183,7 @@ void Window_Common_Closable::SlideOut(std::function<void()> onComplete, Vec2 dir
 		canvasGroup.SetAnchoredPosition(Home() + way);
 		return CompleteSlideOut(onComplete);
 	}
-	Leave(MoveTo(canvasGroup, Home() + way, SlideTime), std::move(onComplete));
+	Leave(MoveTo(canvasGroup, Home() + way, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
@@ -189,20 +191,20 @@ void Window_Common_Closable::OnSlideIn(std::function<void()> onComplete)
 	Appear();
 	Darken(true);
 	canvasGroup.SetScale(0);
-	ScaleTo(canvasGroup, 1, SlideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
+	ScaleTo(canvasGroup, 1, slideTime).SetEase(Ease::in_out_quart).Unscaled().OnComplete(std::move(onComplete));
 }
 
 void Window_Common_Closable::OnSlideOut(std::function<void()> onComplete)
 {
 	KillCurrentTween();
 	TellSlideOut();
-	Leave(ScaleTo(canvasGroup, 0, SlideTime), std::move(onComplete));
+	Leave(ScaleTo(canvasGroup, 0, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::OnLanguageSlideOut(std::function<void()> onComplete)
 {
 	KillCurrentTween();
-	Leave(ScaleTo(canvasGroup, 0, SlideTime), std::move(onComplete));
+	Leave(ScaleTo(canvasGroup, 0, slideTime), std::move(onComplete));
 }
 
 void Window_Common_Closable::TellSlideOut() const

@@ -23,8 +23,6 @@ class Window_Common_Closable : public Window_Closable
 public:
 	// To end all running fade-outs at once: CompleteTweens(Window_Common_Closable::FadeOutId).
 	static constexpr char FadeOutId[] = "window_fade_out";
-	// How long a window slides, in seconds.
-	static constexpr double SlideTime = 0.45;
 
 	void Parts(View_Parts& parts) override;
 
