@@ -53,7 +53,8 @@ TEST_F(Progress_Offer, PaysForChaptersUntilTheLastCheckpoint)
 
 	offer().TryToIncreaseChaptersCounter();
 	Add<Proxy_Progress_Offer>().OnOfferBought(purchase);
-	EXPECT_EQ(CountToClaim(offer().GetCheckpoints()), 1) << "the chapter still counts after the next start";
+	EXPECT_EQ(CountToClaim(offer().GetCheckpoints()), 1)
+		<< "the chapter still counts when the store reports the purchase again after the next start";
 	EXPECT_EQ(Collect(0), 20);
 	EXPECT_EQ(Collect(0), 0);
 	Wait(Days(30));
