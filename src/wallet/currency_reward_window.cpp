@@ -50,6 +50,9 @@ void Mediator_UI_Currency_Reward_Animation::Show(
 void Mediator_UI_Currency_Reward_Animation::OnClaimClick()
 {
 	Close({});
+	// The top menu takes their place at once.
+	for (const auto& total : _window->totals)
+		total->GetNode().SetActive(false);
 	if (const auto call = std::exchange(onFinishedEnd, {}))
 		call();
 }

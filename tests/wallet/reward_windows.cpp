@@ -177,6 +177,7 @@ TEST_F(Reward_Windows, SeveralRewardsAreTakenAtOnce)
 	EXPECT_THAT(heard, IsEmpty()) << "only taking them leads on";
 	Tap(Part("claimButton"));
 	EXPECT_THAT(heard, ElementsAre("taken"));
+	EXPECT_FALSE(Seen("token")) << "the top menu takes its place";
 }
 
 TEST_F(Reward_Windows, FreeDayKeysMeltInTime)

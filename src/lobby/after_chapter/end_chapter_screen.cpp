@@ -382,8 +382,7 @@ void Mediator_UI_End_Chapter_Screen::ShowMenu() const
 {
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	menu.SetKeysActive(true);
-	if (!menu.IsShown())
-		menu.SetPanelActive(true, true);
+	menu.SetPanelActive(true, false);
 	menu.PutOnTop();
 }
 
