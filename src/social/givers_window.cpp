@@ -35,7 +35,7 @@ Mediator_UI_Flower_Ranking_Window::Mediator_UI_Flower_Ranking_Window(Window_UI_F
 	window.WeekSelect.OnChange([this](bool) { ReFreshData(); });
 	Hear({Proxy_Books_Server_State::UserLeaderboardChanged.name,
 			 Proxy_Books_Server_State::WeeklyUserLeaderboardChanged.name},
-		WhileOpen([this] { ShowRows(); }));
+		WhileOpen([this] { ReFreshData(); }));
 	Hear(Proxy_User_Metadata_Cache::SyncUserInfoChanged, [this] { RefreshGivers(_window->GetNode()); });
 }
 
@@ -43,6 +43,7 @@ void Mediator_UI_Flower_Ranking_Window::Show(const Lobby_Book& book_Data)
 {
 	_bookData = book_Data;
 	isFirstOpenWeek = true;
+	isWeekAnswered = false;
 	_window->AllSelect.SetOn(true);
 	ShowRows();
 	Open();
@@ -55,22 +56,23 @@ void Mediator_UI_Flower_Ranking_Window::ReFreshData()
 {
 	if (!_bookData)
 		return;
-	const bool isLoading = _window->WeekSelect.IsOn() && std::exchange(isFirstOpenWeek, false);
-	if (isLoading)
+	const bool isWeek = _window->WeekSelect.IsOn();
+	if (isWeek && std::exchange(isFirstOpenWeek, false))
 		RunInScene(facade, LoadWeek());
 	// Until the first answer comes, the other ranking stays: an empty one would say that nobody has given any.
 	const auto& known = Get<Proxy_Books_Server_State>(facade).GetPlayerFlowersRankData(RankPageType::WeeklyBookRank);
-	if (!isLoading || known.contains(_bookData->GetFullId()))
+	if (!isWeek || isWeekAnswered || known.contains(_bookData->GetFullId()))
 		ShowRows();
 }
 
-Task<> Mediator_UI_Flower_Ranking_Window::LoadWeek() const
+Task<> Mediator_UI_Flower_Ranking_Window::LoadWeek()
 {
 	co_await Get<Proxy_Books_Server_State>(facade).GetWeeklyUserLeaderboards(_bookData->GetFullId(), true);
+	isWeekAnswered = true;
 	WhileOpen([this] { ShowRows(); })();
 }
 
-void Mediator_UI_Flower_Ranking_Window::ShowRows() const
+void Mediator_UI_Flower_Ranking_Window::ShowRows()
 {
 	auto& rankings = Get<Proxy_Books_Server_State>(facade);
 	const bool isWeek = _window->WeekSelect.IsOn();

@@ -37,10 +37,12 @@ public:
 	void OnClickedOpenReward();
 
 private:
-	Task<> LoadWeek() const;
-	void ShowRows() const;
+	Task<> LoadWeek();
+	void ShowRows();
 
 	bool isFirstOpenWeek = true;
+	// Whether the server has named the week's givers since Show(), or has failed to.
+	bool isWeekAnswered = false;
 	Lobby_Book _bookData;
 };
 

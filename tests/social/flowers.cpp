@@ -159,6 +159,17 @@ TEST_F(Flowers, ShowTheirGivers)
 	Tap("WeekSelect");
 	EXPECT_EQ(name("FirstPlayerInfo"), "<b>Ada") << "the week's ranking";
 	EXPECT_TRUE(Seen("TimerPanel", window));
+
+	// Before the server answers, the window never says that nobody has given any.
+	backEnd.SetFaults(R"({"/command/books/weeklyUserLeaderboards": {"freezeAfter": 0}})");
+	ShowGivers(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("starlight1"), facade);
+	Advance(2);
+	for (const char* tab : {"WeekSelect", "AllSelect", "WeekSelect"})
+	{
+		engine->Tap(Seen(tab, window).ToWorld({}));
+		Advance(1);
+		EXPECT_FALSE(Seen("NotPanel", window)) << tab;
+	}
 }
 
 TEST_F(Flowers, NameTheirGiversOnceTheServerAnswers)
