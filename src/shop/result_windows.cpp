@@ -1,5 +1,6 @@
 #include "shop/result_windows.h"
 
+#include "core/app/game_state.h"
 #include "core/logger.h"
 #include "core/made_at_start.h"
 #include "platform/app/device.h"
@@ -188,6 +189,9 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::ShowWithItems(
 	PrepareCounters();
 	const auto* bar = Find<Mediator_Top_Menu_Panel>(facade);
 	view->topVeil.SetActive(!isFailed && !(bar && bar->IsInSight(*this)));
+	// In the closet, a head begins where the titles of other windows end.
+	const auto* game = Find<Proxy_Current_Game_State>(facade);
+	view->topVeil.SetAnchoredPosition({0, game && game->IsChapter() ? 200.f : 120.f});
 	ShowBar(isFailed);
 	Show(state, std::move(onClose));
 }
