@@ -172,6 +172,7 @@ void Parcel_Offer::Parts(View_Parts& parts)
 {
 	Window_Common_Closable::Parts(parts);
 	parts("PackInfo", info);
+	parts("PackInfoButton", button);
 	parts("PackRewardPanel", rewardPanel);
 	parts("PackIconBG", closed);
 	parts("PackIconBGOpen", open);
@@ -190,6 +191,13 @@ void Parcel_Offer::Offer(std::size_t index)
 		FadeInWithoutAnimation();
 	else
 		FadeIn();
+}
+
+Task<> Parcel_Offer::Rattle() const
+{
+	button.SetBlocksTouches(false);
+	co_await PunchRotation(closed, 8, 0.7).Ended();
+	button.SetBlocksTouches(true);
 }
 
 void Parcel_Offer::Open(const Player_Task& pack) const
@@ -253,6 +261,12 @@ void Mediator_UI_NoviceTask_Window::OfferPack(std::size_t index)
 
 void Mediator_UI_NoviceTask_Window::OnClaimPack() const
 {
+	StartRoutine(*window->parcel, ClaimPack());
+}
+
+Task<> Mediator_UI_NoviceTask_Window::ClaimPack() const
+{
+	co_await window->parcel->Rattle();
 	auto& model = Get<Proxy_NoviceTask>(facade);
 	const Player_Task pack = model.GetPacks().at(offeredPack);
 	model.Claim(pack.name);

@@ -52,10 +52,13 @@ public:
 	void Parts(View_Parts& parts) override;
 	// The first is 0.
 	void Offer(std::size_t index);
+	// Before it opens.
+	Task<> Rattle() const;
 	void Open(const Player_Task& pack) const;
 
 private:
 	Node info;
+	Node button;
 	Node rewardPanel;
 	Image closed;
 	Image open;
@@ -96,6 +99,7 @@ private:
 	// An opened pack isn't shown again when the player comes back.
 	void Disappear() override;
 	void OfferNextPack();
+	Task<> ClaimPack() const;
 	// When the first days are over, the tab has another page.
 	void Renew() override;
 

@@ -34,6 +34,13 @@ TEST_F(Game_Test, NoviceTasksAreCountedAndClaimed)
 		Advance(1);
 	};
 	openPage();
+	engine->Tap(Seen("PackInfoButton").ToWorld({}));
+	Advance(0.3);
+	auto& page = Get<Mediator_UI_NoviceTask_Window>(facade);
+	page.SetWindowActive(false);
+	page.SetWindowActive(true);
+	Advance(1);
+	ASSERT_TRUE(Seen("PackInfoButton")) << "another window covered the parcel before it opened";
 	tap("PackInfoButton");
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).token(), 30);
 	tap("rewardButton");
