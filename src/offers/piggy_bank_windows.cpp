@@ -29,6 +29,8 @@ namespace
 constexpr char shop_entry[] = "piggyBankGift";
 // A larger bank has another explanation.
 constexpr int largest_small_bank = 60;
+// How long the bank takes to appear in the window of a checkpoint, and to disappear.
+constexpr double art_seconds = 0.15;
 
 struct Food
 {
@@ -247,6 +249,7 @@ void Mediator_UI_Piggy_Bank_Promo_Window::Close(std::function<void()> onComplete
 void Window_UI_Piggy_Bank_Checkpoint::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
+	parts("art", art);
 	parts("progressBar", progressBar);
 	parts("rewardAmount", rewardAmount);
 	parts.Call("OnGet", [this] { mediator->OnGet(); });
@@ -261,7 +264,14 @@ void Mediator_UI_Piggy_Bank_Checkpoint_Window::Show()
 	_window->progressBar->SetData(bank.data);
 	_window->rewardAmount->Show(
 		"diamond", std::to_string(bank.data.piggyBankConfig->checkpointRewards.at(std::size_t(id))));
-	Open();
+	_window->art.SetScale(0);
+	Open([art = _window->art] { ScaleTo(art, 1, art_seconds).Unscaled(); });
+}
+
+void Mediator_UI_Piggy_Bank_Checkpoint_Window::Close(std::function<void()> onComplete)
+{
+	ScaleTo(_window->art, 0, art_seconds).Unscaled();
+	Window_Mediator::Close(std::move(onComplete));
 }
 
 void Mediator_UI_Piggy_Bank_Checkpoint_Window::OnGet()

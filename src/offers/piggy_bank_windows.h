@@ -106,6 +106,7 @@ class Window_UI_Piggy_Bank_Checkpoint
 public:
 	void Parts(View_Parts& parts) override;
 
+	Node art;
 	Ref<Bar_Promo_Custom_Progress> progressBar;
 	Ref<Reward_Tile> rewardAmount;
 };
@@ -120,6 +121,7 @@ public:
 	using Window_Mediator::Window_Mediator;
 
 	void Show();
+	void Close(std::function<void()> onComplete) override;
 	void OnGet();
 };
 
