@@ -362,6 +362,7 @@ void Mediator_UI_Nes_Completion_Window::Show()
 	// The back key takes this window off the stack before it closes, so the sale's window asks for it once more.
 	if (_window->GetNode().IsActive())
 		return;
+	_window->spine.SetScale(1);
 	_window->spine.Play("closing", false);
 	_window->spine.Queue("loop_final", true);
 	Open();
@@ -369,6 +370,7 @@ void Mediator_UI_Nes_Completion_Window::Show()
 
 void Mediator_UI_Nes_Completion_Window::Close(std::function<void()> onComplete)
 {
+	ScaleTo(_window->spine, 0, 0.15).Unscaled();
 	CloseWindows(facade, {Mediator_UI_Nes_Main_Window::Name});
 	Window_Mediator::Close(std::move(onComplete));
 }
