@@ -9,6 +9,8 @@ Node {
 	property real animationTime: 1.4
 	property real animationCycleTime: 4
 	property string ease: "in_out_sine"
+	// The picture whose shape the light keeps to, when its parent has no shape of its own.
+	property alias mask: glare.mask
 
 	Component.onCompleted: classes = ["Animation_Action_Button", ...classes]
 	active: interactableInTree
@@ -25,6 +27,7 @@ Node {
 		anchoredPosition: "100,0"
 	}
 	Image {
+		id: glare
 		objectName: "glare"
 		takesTouches: false
 		anchorMin: "0.5,0"

@@ -35,10 +35,19 @@ Window_Offer {
 			sizeDelta: "960x650"
 			clip: true
 
-			Coupon { id: coupon; objectName: "coupon"; anchoredPosition: "0,10"; size: 800; rotation: -4 }
+			Coupon {
+				id: coupon
+				objectName: "coupon"
+				anchoredPosition: "0,10"
+				size: 800
+				rotation: -4
+				// Glides over it once it has come out.
+				Glare { active: success.active; mask: "offers/coupon"; animationDelay: 1.8; animationTime: 0.7 }
+			}
 		}
 	}
 	Column {
+		id: success
 		objectName: "success"
 		align: "top"
 		spacing: Style.gap
