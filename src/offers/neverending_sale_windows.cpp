@@ -273,7 +273,8 @@ void Mediator_UI_Nes_Main_Window::TakeOutNext()
 	sequence.AppendCall([this, next] { PutIntoEnvelope(*next); })
 		.Append(ScaleTo(_window->envelopeTopClosed, {1, 0}, 0.2).SetEase(Ease::in_quad))
 		.Append(ScaleTo(_window->envelopeTopOpened, 1, 0.2))
-		.Append(MoveTo(next->GetNode(), slots.back().position, 0.5));
+		.Append(MoveTo(next->GetNode(), slots.back().position, 0.5))
+		.Join(FadeTo(next->shadow, 1, 0.5).SetEase(Ease::in_expo));
 	moveEnvelope(_window->envelopeOutToPoint.AnchoredPosition());
 	sequence.AppendCall([this] { PutEnvelope(_window->envelopeInFromPoint.AnchoredPosition()); });
 	moveEnvelope({});
@@ -286,6 +287,7 @@ void Mediator_UI_Nes_Main_Window::PutIntoEnvelope(const NesCard& card) const
 	card.GetNode().SetActive(packs.size() >= slots.size());
 	if (packs.size() >= slots.size())
 		card.Show(packs[slots.size() - 1], true);
+	card.shadow.SetAlpha(0);
 	card.GetNode().SetIndex(1);
 	card.GetNode().SetScale(slots.back().scale);
 	// Below the edge.

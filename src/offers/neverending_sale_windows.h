@@ -20,6 +20,8 @@ public:
 	void ShakeLock();
 
 	std::function<void()> onPressed;
+	// Lies over a locked card.
+	Node shadow;
 
 private:
 	Ref<Key_Localized_Text> postscript;
@@ -31,7 +33,6 @@ private:
 	Text lockedButtonText;
 	Figure lockSpine;
 	Tween shaking;
-	Node shadow;
 };
 
 class Mediator_UI_Nes_Main_Window;
