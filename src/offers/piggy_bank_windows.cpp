@@ -197,6 +197,7 @@ void View_Info_Window_Reward::Parts(View_Parts& parts)
 void Window_UI_Piggy_Bank_Info::Parts(View_Parts& parts)
 {
 	Window_View::Parts(parts);
+	parts("chest", chest);
 	parts("progressBar", progressBar);
 	parts("scrollRect", scrollRect);
 	parts("rewardsRoot", rewardsRoot);
@@ -221,6 +222,8 @@ void Mediator_UI_Piggy_Bank_Info_Window::Show()
 			row.line.SetActive(&food != liked.data());
 		});
 	_window->scrollRect->SetNormalizedPosition({0, 1});
+	// An empty bank stands still.
+	_window->chest.SetSpeed(bank.currentPiggyBankDiamonds > 0 ? 1 : 0);
 	Open();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "assets/localized_text.h"
+#include "platform/scene/figure.h"
 #include "platform/scene/scroll.h"
 #include "shop/purchase_records.h"
 #include "ui/widgets/reward_widgets.h"
@@ -61,6 +62,7 @@ class Window_UI_Piggy_Bank_Info : public Window_View<Window_UI_Piggy_Bank_Info, 
 public:
 	void Parts(View_Parts& parts) override;
 
+	Figure chest;
 	Ref<Bar_Promo_Custom_Progress> progressBar;
 	Ref<Scroll_View> scrollRect;
 	Node rewardsRoot;
