@@ -55,6 +55,7 @@ void Window_End_Chapter_Closable::Parts(View_Parts& parts)
 		return;
 	parts("words", words);
 	parts("reward", reward);
+	parts("rewardEffect", rewardEffect);
 	parts("buttonPanel", buttons);
 }
 
@@ -98,6 +99,7 @@ void Window_End_Chapter_Closable::Unfold()
 	buttons.SetAlpha(0);
 	running.Append(ScaleTo(words, 1, FadeTime))
 		.Append(ScaleTo(reward, 1, FadeTime))
+		.AppendCall([this] { rewardEffect.SetActive(true); })
 		.Append(FadeTo(buttons, 1, FadeTime));
 }
 

@@ -31,6 +31,7 @@ private:
 	// Only on the reward's panel.
 	Node words;
 	Node reward;
+	Node rewardEffect;
 	Node buttons;
 	Sequence running;
 };
