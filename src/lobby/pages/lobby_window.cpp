@@ -224,7 +224,7 @@ void Mediator_Lobby_Window::UpdateLeaderboardNotification() const
 {
 	if (window)
 		window->leaderboardNotification->SetActive(
-			!Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday(), false);
+			!Get<Proxy_Books_Server_State>(facade).HasSeenLeaderboardToday(), true);
 }
 
 void Mediator_Lobby_Window::PollRanking() const
