@@ -256,6 +256,11 @@ TEST_F(Book_Road, ThePreviewRestsAtItsStops)
 	EXPECT_NEAR(drag(0), end, 1);
 	Tap(Seen(scroll->GetNode(), "arrowButton"));
 	EXPECT_NEAR(scroll->content.AnchoredPosition().y, 0, 1);
+	Tap(Seen(scroll->GetNode(), "arrowButton"));
+	CloseAll();
+	facade.SendNotification(Template_Common_Book_Cover::LobbyBookPressed, Book("waltz1"));
+	Advance(0.1);
+	EXPECT_NEAR(scroll->content.AnchoredPosition().y, 0, 1) << "the next preview slides in at its beginning";
 }
 
 TEST_F(Book_Road, EachPreviewBeginsAsIfItWereTheFirst)

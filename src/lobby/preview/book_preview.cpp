@@ -344,6 +344,7 @@ void Mediator_Book_Preview::ShowWithBook(const Lobby_Book& book, bool withAnimat
 	else
 	{
 		Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(*this);
+		Opens();
 		window->shield.SetActive(true);
 		window->MoveToFront();
 		if (withAnimation)
@@ -486,10 +487,14 @@ Task<> Mediator_Play_Book_Preview_Window::ExplainNewCoupon()
 	ShowNewCoupon(*window->lobbyPlayFrame->GetBook(), facade);
 }
 
+void Mediator_Play_Book_Preview_Window::Opens()
+{
+	dynamic_cast<Window_Play_Book_Preview&>(*window).mainScrollRect->SnapToFirst();
+}
+
 void Mediator_Play_Book_Preview_Window::Shown()
 {
 	Mediator_Book_Preview::Shown();
-	dynamic_cast<Window_Play_Book_Preview&>(*window).mainScrollRect->SnapToFirst();
 	GetAdmirers().SetContributionPanel();
 	auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
 	if (!profile.HasSeenBookPreviewV2InitialAnimation())

@@ -133,7 +133,9 @@ public:
 	bool IsCurrentlyPreviewingBook(std::string_view bookId) const { return isOpen && GetBook()->GetFullId() == bookId; }
 
 protected:
-	// Called when the page has slid in.
+	// Called before the page slides in.
+	virtual void Opens() {}
+	// Called when it has slid in.
 	virtual void Shown();
 	virtual void Closed() {}
 
@@ -183,6 +185,7 @@ public:
 	Mediator_Play_Book_Preview_Window(Window_Play_Book_Preview& window, Facade& facade);
 
 protected:
+	void Opens() override;
 	void Shown() override;
 	void Closed() override;
 
