@@ -65,7 +65,6 @@ void Command_Open_User_Closet::ShowCloset() const
 	Window_Look_Closet& closet = *mediator.lookCloset;
 	Get<Proxy_Current_Closable_Window_Stack>(facade).AddWindowToStack(mediator);
 	closet.isProgramCloset = false;
-	closet.SetActive(true);
 	closet.SelectTab(closet_outfits);
 	Get<Medator_Call_And_Closet_Buttons_Panel>(facade).SetActive(false, true);
 }

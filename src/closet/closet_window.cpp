@@ -279,6 +279,9 @@ void Window_Look_Closet::SelectTab(const Closet_Kind& kind)
 	if (const auto worn = kind.Worn(*_facade); worn && items.empty())
 		items = {worn};
 	SetOptions(kind, items);
+	// Only now that the row is full: its icons pop up with the closet.
+	if (!GetNode().IsActive())
+		SetActive(true);
 	SelectWithId(kind.WornId(*_facade));
 	(&kind == &closet_outfits ? outfitsButton : haircutsButton).SetOn(true);
 	ShowTabs(true);

@@ -35,7 +35,7 @@ public:
 	// Selects the first thing when the row has none with this id.
 	void SelectWithId(std::string_view id);
 	void SelectFirstOption() { Select(0, true); }
-	// Shows what the player can wear of one kind, with tabs for changing the kind.
+	// Shows what the player can wear of one kind, with tabs for changing the kind. Opens the closet if it is closed.
 	void SelectTab(const Closet_Kind& kind);
 	// Shows the row as the story has filled it, without tabs.
 	void SelectProgramTab() const { ShowTabs(false); }
