@@ -88,7 +88,7 @@ void Selector_UI_Soft_Start_Genre::ShowGenreSelection(
 		SlideIn(button->GetNode(), SideOf(i), i);
 		shown.push_back(button);
 	}
-	SlideIn(skipButton, slide, genreButtons.size());
+	SlideIn(skipButton, slide, shown.size());
 	FadeTo(bookSelectorWindow, 1, fade_time).OnComplete([this] { bookSelectorWindow.SetBlocksTouches(true); });
 }
 
@@ -125,7 +125,7 @@ void Selector_UI_Soft_Start_Genre::OnSkipClicked()
 	bookSelectorWindow.SetBlocksTouches(false);
 	SlideOut();
 	MoveXTo(skipButton, slide, in_time)
-		.Delay(fade_time + delay_for_each * double(genreButtons.size()))
+		.Delay(fade_time + delay_for_each * double(shown.size()))
 		.SetEase(Ease::out_back);
 	FadeOut().OnComplete([this] { bookSelectorWindow.SetActive(false); });
 	onSkipClicked();
