@@ -107,7 +107,7 @@ void Mediator_Settings_Window::AddWindowToStack(const Sheet& sheet)
 	if (_windowIsShowingNow)
 		return;
 	if (!_embeddedWindowStack.empty())
-		_embeddedWindowStack.back()->SlideOut({}, {-1, 0}, false);
+		_embeddedWindowStack.back()->SlideOut({}, {-1, 0});
 	_embeddedWindowStack.push_back(sheet);
 	_windowIsShowingNow = true;
 	sheet->GetNode().MoveToFront();
@@ -119,7 +119,7 @@ void Mediator_Settings_Window::CloseWindowOnTop()
 	const Sheet sheet = _embeddedWindowStack.back();
 	_embeddedWindowStack.pop_back();
 	_windowIsShowingNow = false;
-	sheet->SlideOut({}, {1, 0}, _embeddedWindowStack.empty());
+	sheet->SlideOut();
 	if (!_embeddedWindowStack.empty())
 		_embeddedWindowStack.back()->SlideIn({}, {1, 0});
 	if (const auto language = window->languages->NewLanguage(); sheet == window->languageWindow && language)
