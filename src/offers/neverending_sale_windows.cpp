@@ -52,18 +52,7 @@ const Promotions icon([](Facade& facade) -> std::vector<Promotion> {
 	}};
 });
 
-void ShowNextPack(Facade& facade)
-{
-	if (auto* window = Find<Mediator_UI_Nes_Main_Window>(facade))
-		window->MoveOn();
-}
-
-const Purchase_Result result({.view = result_view,
-	.products = {&neverending_sale_product},
-	.onClosed = [](const Executor_Purchase&, bool isFailed, Facade& facade) {
-		if (!isFailed)
-			ShowNextPack(facade);
-	}});
+const Purchase_Result result({.view = result_view, .products = {&neverending_sale_product}});
 }
 
 void NesCard::Parts(View_Parts& parts)
@@ -167,6 +156,7 @@ Mediator_UI_Nes_Main_Window::Mediator_UI_Nes_Main_Window(Window_UI_Nes_Main& win
 				card == _window->cards.front() ? TakeFirst() : card->ShakeLock();
 		};
 	}
+	Hear(Given_Items::Collected, [this] { MoveOn(); });
 	Hear({Proxy_Neverending_Sale::NeverendingSaleTimeIsOut,
 			 Proxy_Current_Closable_Window_Stack::Window_ClosableStackChanged},
 		[this] { TellWhenOver(); });
@@ -237,7 +227,7 @@ void Mediator_UI_Nes_Main_Window::TakeFirst()
 		return;
 	const auto items = sale.GetExecutor_Purchase(sale.GetPacks().front()).GetItems();
 	if (sale.TryBuyingNextPack())
-		ShowGivenItems(items, facade, [&facade = facade] { ShowNextPack(facade); }, result_view);
+		ShowGivenItems(items, facade, {}, result_view);
 }
 
 void Mediator_UI_Nes_Main_Window::MoveOn()

@@ -258,6 +258,7 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::Leave(std::function<void(
 {
 	if (isFailed)
 		return onLeft();
+	SendNotification(Given_Items::Collected);
 	sequence = Sequence(view->GetNode());
 	sequence.Unscaled();
 	for (const Node& part : view->flight.Parent().Children())

@@ -50,6 +50,8 @@ bool GiveItems(const Gift& gift, const std::vector<VO_Purchase_Item>& items, Fac
 struct Given_Items
 {
 	static constexpr Topic<Given_Items> Show{"Given_Items.Show"};
+	// The player closes the window, and the things fly to their counters.
+	static constexpr Topic<> Collected{"Given_Items.Collected"};
 
 	std::vector<VO_Purchase_Item> items;
 	const char* view = nullptr;

@@ -227,7 +227,7 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	for (const Node& node : Seen("panel").AllDown(false))
 		if (Button(node))
 			engine->Tap(node.ToWorld({}));
-	RunUntil([this] { return !Seen("panel"); });
+	// The cards move up while the things are still on their way.
 	Advance(1);
 	sale.data.startDate = sale.data.startDate - Hours(3);
 	Advance(1.1);
