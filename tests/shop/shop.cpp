@@ -189,6 +189,17 @@ TEST_F(Shop, OpensAtASection)
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Books);
 	EXPECT_TRUE(SceneRoot().GetDown<Window_UI_Lobby>());
 	EXPECT_FALSE(shop.GetNode().IsActive());
+
+	Offer offer;
+	offer.purchase.dravoRecommendationsOfferId = OfferId::Ignored;
+	offer.purchase.diamonds = 100;
+	offer.purchase.originalSku = "com.orvane.quillmere.4_99_dollars";
+	offered = {{.id = "first", .place = Shop_Place::Carousel, .priority = -2, .offer = offer},
+		{.id = "second", .place = Shop_Place::Carousel, .priority = -1, .section = ShopItemType::VIP, .offer = offer}};
+	OpenShop(facade, "shop", ShopItemType::VIP);
+	Advance(0.1);
+	EXPECT_EQ(shop.GetNode().GetDown<Carousel>()->targetPanelId(), 1) << "the shop slides in with this card";
+	offered.clear();
 }
 
 TEST_F(Shop, CardsComeAndGoWithWhatTheySell)

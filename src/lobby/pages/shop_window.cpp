@@ -197,6 +197,10 @@ void Mediator_UI_Shop_Window::OpenTab()
 	for (const auto& [place, cards] : window->shelves)
 		cards->Forget();
 	Tab_Window::OpenTab();
+	// The shop slides in with the card to which the player is led.
+	if (wantedSection != ShopItemType::None)
+		for (const auto& [place, cards] : window->shelves)
+			cards->TurnTo(wantedSection);
 }
 
 void Mediator_UI_Shop_Window::CloseTab()
