@@ -27,6 +27,16 @@ Pressable {
 		takesTouches: false
 	}
 	Image {
+		objectName: "glow"
+		active: false
+		place: "top"
+		anchoredPosition: "0,96"
+		sizeDelta: "330x330"
+		picture: "effects/glow"
+		color: Style.paleGold
+		takesTouches: false
+	}
+	Image {
 		objectName: "shine"
 		active: false
 		place: "top"

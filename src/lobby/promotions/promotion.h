@@ -17,8 +17,9 @@ struct Promotion
 	Date start = {};
 	// It counts down to this time.
 	Date end = Date::Forever();
-	// Something is waiting to be taken: a dot, or a few letters in its place, as in "2" or "−30%".
+	// Something is waiting to be taken: the icon glows and has a dot.
 	bool hasNews = false;
+	// A few letters in place of the dot, as in "2" or "−30%".
 	std::string tag = {};
 	// The name of another view for this icon, such as an animated one. Its class is Promotion_Icon, or one that does
 	// all that Promotion_Icon does.

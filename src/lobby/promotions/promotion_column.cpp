@@ -9,6 +9,7 @@
 #include "lobby/loading/splash_window.h"
 #include "lobby/preview/book_preview.h"
 #include "passes/pass_windows.h"
+#include "platform/scene/touch.h"
 #include "platform/scene/tween.h"
 #include "story/reader/chapter_controller.h"
 #include "ui/messages/tooltip.h"
@@ -21,6 +22,7 @@ namespace
 {
 constexpr double slide_seconds = 0.3;
 constexpr double jump_seconds = 0.2;
+constexpr double glow_seconds = 2;
 // This many stand beside the lobby's picture, and fewer at the other edge, below the marks of the story. More of them
 // would cover the button with which the player reads on.
 constexpr std::size_t usual_room = 4;
@@ -65,11 +67,26 @@ std::map<std::string, int> ReadRanks(const Facade& facade)
 void Promotion_Icon::Parts(View_Parts& parts)
 {
 	button = GetNode().Get<Button>();
+	parts("glow", glow);
 	parts("icon", icon);
 	parts("shine", shine);
 	parts("countdown", countdown);
 	parts("news", news);
 	parts("badgeText", tag);
+}
+
+void Promotion_Icon::Created()
+{
+	glow.SetAlpha(0);
+	glowing = FadeTo(glow, 1, glow_seconds).Loops(-1, true);
+}
+
+void Promotion_Icon::Update()
+{
+	if (glow.IsActive() && IsPlayerThere())
+		glowing.Play();
+	else
+		glowing.Pause();
 }
 
 void Promotion_Icon::Show(const Promotion& promotion) const
@@ -81,6 +98,7 @@ void Promotion_Icon::Show(const Promotion& promotion) const
 	countdown->GetNode().SetActive(ends);
 	tag.SetText(promotion.tag);
 	news.SetActive(promotion.hasNews || !promotion.tag.empty());
+	glow.SetActive(promotion.hasNews);
 	button.RemoveListeners();
 	if (promotion.open)
 		return button.OnTap(promotion.open);

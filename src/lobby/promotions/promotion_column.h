@@ -11,11 +11,16 @@ class Promotion_Icon : public Component
 {
 public:
 	void Parts(View_Parts& parts) override;
+	void Created() override;
+	void Update() override;
 	void Show(const Promotion& promotion) const;
 	void JumpAndShine() const;
 
 private:
 	Button button;
+	// Comes and goes behind the icon while something is waiting to be taken.
+	Node glow;
+	Tween glowing;
 	Image icon;
 	Image shine;
 	Ref<Countdown> countdown;
