@@ -28,6 +28,7 @@ namespace
 using State = CalendarRewardState;
 
 constexpr int days_of_week = 7;
+constexpr double card_seconds = 0.3;
 constexpr double hint_seconds = 0.3;
 constexpr double collect_seconds = 0.5;
 
@@ -132,6 +133,8 @@ void Window_Calendar::Parts(View_Parts& parts)
 void Window_Calendar::Created()
 {
 	scratch->onScratchStarted.push_back([this] {
+		// The present would shine through a cover that is still fading in.
+		CompleteTweens(availableGroup);
 		rewards.SetAlpha(1);
 		FadeTo(scratchInfo, 0, hint_seconds);
 	});
@@ -180,6 +183,9 @@ void Window_Calendar::ResetScratch()
 	scratchInfo.SetAlpha(1);
 	KillTweens(scratchSuccess);
 	scratchSuccess.SetAlpha(0);
+	KillTweens(availableGroup);
+	availableGroup.SetAlpha(0);
+	FadeTo(availableGroup, 1, card_seconds);
 }
 
 Mediator_Calendar_Window::Mediator_Calendar_Window(Window_Calendar& window, Facade& facade)

@@ -117,6 +117,15 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	const int keys = Keys();
 	Press("collectButton");
 	EXPECT_EQ(Keys(), keys) << "it is still covered";
+	Get<Mediator_Calendar_Window>(facade).SetSelectedDay(5);
+	Advance(0.1);
+	const Vec2 cover = Seen("scratch").ToWorld({});
+	engine->Press(cover);
+	engine->Move(cover + Vec2{60, 0});
+	Advance(0.05);
+	engine->Release(cover);
+	EXPECT_EQ(Seen("rewards").Alpha(), 1);
+	EXPECT_EQ(Seen("availableGroup").Alpha(), 1) << "the present doesn't shine through the cover";
 	Rub();
 	Press("collectButton");
 	Advance(4);
