@@ -6,6 +6,7 @@
 #include "passes/golden_pass.h"
 #include "passes/hour_and_day_pass.h"
 #include "platform/data/text.h"
+#include "platform/scene/tween.h"
 #include "shop/offer_action.h"
 #include "ui/messages/bubble_notice.h"
 
@@ -17,6 +18,8 @@ static const Component_Class<Book_Pass_Buttons> buttonsClass;
 namespace
 {
 using Type = VO_Book_Pass_Storage::Type;
+
+constexpr double fade_seconds = 0.3;
 
 // Hours and minutes; in the last hour, minutes and seconds.
 std::string GetTimeText(Time_Span left)
@@ -50,10 +53,16 @@ void Book_Pass_Mark::Show(const std::string& bookId)
 {
 	Facade& facade = Facade::GetInstance();
 	const auto* pass = Get<Proxy_Book_Passes_Storage>(facade).GetActivePassOrNullForBook(bookId);
+	// On a cover that the player has seen without it, the mark fades in.
+	const bool isNew = std::exchange(_bookId, bookId) == bookId && !GetNode().IsActive();
 	GetNode().SetActive(pass);
 	if (!pass)
 		return;
-	_bookId = bookId;
+	if (isNew)
+	{
+		GetNode().SetAlpha(0);
+		FadeTo(GetNode(), 1, fade_seconds);
+	}
 	const bool isGold = pass->type == Type::Gold;
 	GetNode().SetBlocksTouches(isGold);
 	passIcon.SetPicture(LoadPicture(isGold                    ? "rewards/gold_pass"
