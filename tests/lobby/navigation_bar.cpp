@@ -202,8 +202,10 @@ TEST_F(Game_Test, EachTabLeadsToItsPageWhateverIsOpen)
 	engine->Tap(Seen("shopTab").ToWorld({}));
 	Advance(0.3);
 	EXPECT_TRUE(scene.GetDown<Window_UI_Settings>()) << "the shop still slides over it";
+	facade.SendNotification(BackArea::BackAreaPressed);
 	Advance(0.5);
 	EXPECT_FALSE(scene.GetDown<Window_UI_Settings>());
+	EXPECT_TRUE(scene.GetDown<Window_UI_Shop>()) << "back presses count only when it has arrived";
 
 	tap("settingsTab");
 	OpenWindow<Mediator_UI_Achievements_Window>(facade);

@@ -13,6 +13,7 @@
 #include "story/reader/playback.h"
 #include "story/reader/story_commands.h"
 #include "ui/effects/interface_helpers.h"
+#include "ui/window/window_synchronizer.h"
 
 static const Window_Class<Window_UI_Shop, Mediator_UI_Shop_Window> registered;
 static const Component_Class<Shop_Section> section;
@@ -247,9 +248,12 @@ void Mediator_UI_Shop_Window::Disappear()
 	window->closableWindow->SlideOut([this] { SetStandsStill(true); }, {0, 1});
 }
 
-// The navigation bar doesn't change its tab until the shop stands still.
+// Until the shop stands still, back presses don't close it, and the navigation bar doesn't change its tab.
 void Mediator_UI_Shop_Window::SetStandsStill(bool standsStill) const
 {
+	auto& locks = Get<Mediator_Window_Synchronizer>(facade);
+	standsStill ? locks.UnLockMediator_UI_Window(*this) : locks.AddAndLock(*this);
+	// Last, because the bar may open the shop anew.
 	if (auto* bar = Find<Mediator_Navigation_Bar>(facade))
 		bar->SetIsFinishOpenShop(standsStill);
 }
