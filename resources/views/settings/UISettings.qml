@@ -14,9 +14,8 @@ Node {
 		Icon { name: Style.forward > 0 ? "next" : "back"; sizeDelta: "40x40"; color: Style.faintInk }
 	}
 	component Sheet: Window_Letter {
-		// Names its buttons after it, as two sheets are seen while one replaces the other.
-		property string buttonId: objectName
-		classes: ["ButtonId"]
+		// While one sheet replaces another, both are there, and two buttons may not have the same id.
+		closeButtonId: objectName + "Close"
 		active: false
 		closeOperation: "OnBackPressed"
 		thingSize: "520x470"
