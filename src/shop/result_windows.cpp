@@ -234,6 +234,8 @@ void Mediator_UI_Purchase_Completed_With_Items_Window::PrepareCounters()
 		const bool isSeen = isAlwaysSeen || count.added > 0 || (count.counter == view->tickets && count.end > 0);
 		count.counter->GetNode().SetActive(isSeen && !isFailed);
 		count.counter->amount.SetText(std::to_string(std::max(count.end - count.added, 0)));
+		// It may still sparkle for an earlier receipt.
+		count.counter->particles.Stop();
 	}
 }
 
