@@ -52,7 +52,7 @@ public:
 	void Parts(View_Parts& parts) override;
 	// The first is 0.
 	void Offer(std::size_t index);
-	// Before it opens.
+	// Before it opens. Runs to its end even if the page is hidden meanwhile, so the button always works again.
 	Task<> Rattle() const;
 	void Open(const Player_Task& pack) const;
 
