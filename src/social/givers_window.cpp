@@ -35,7 +35,7 @@ Mediator_UI_Flower_Ranking_Window::Mediator_UI_Flower_Ranking_Window(Window_UI_F
 	window.WeekSelect.OnChange([this](bool) { ReFreshData(); });
 	Hear({Proxy_Books_Server_State::UserLeaderboardChanged.name,
 			 Proxy_Books_Server_State::WeeklyUserLeaderboardChanged.name},
-		WhileOpen([this] { ReFreshData(); }));
+		WhileOpen([this] { ShowRows(); }));
 	Hear(Proxy_User_Metadata_Cache::SyncUserInfoChanged, [this] { RefreshGivers(_window->GetNode()); });
 }
 
@@ -43,7 +43,6 @@ void Mediator_UI_Flower_Ranking_Window::Show(const Lobby_Book& book_Data)
 {
 	_bookData = book_Data;
 	isFirstOpenWeek = true;
-	isWeekAnswered = false;
 	_window->AllSelect.SetOn(true);
 	ShowRows();
 	Open();
@@ -56,23 +55,22 @@ void Mediator_UI_Flower_Ranking_Window::ReFreshData()
 {
 	if (!_bookData)
 		return;
-	const bool isWeek = _window->WeekSelect.IsOn();
-	if (isWeek && std::exchange(isFirstOpenWeek, false))
+	const bool isLoading = _window->WeekSelect.IsOn() && std::exchange(isFirstOpenWeek, false);
+	if (isLoading)
 		RunInScene(facade, LoadWeek());
-	// Until the first answer comes, the other ranking stays: an empty one would say that nobody has given any.
+	// Until the answer comes, the other ranking stays, so that the list isn't empty for a moment.
 	const auto& known = Get<Proxy_Books_Server_State>(facade).GetPlayerFlowersRankData(RankPageType::WeeklyBookRank);
-	if (!isWeek || isWeekAnswered || known.contains(_bookData->GetFullId()))
+	if (!isLoading || known.contains(_bookData->GetFullId()))
 		ShowRows();
 }
 
-Task<> Mediator_UI_Flower_Ranking_Window::LoadWeek()
+Task<> Mediator_UI_Flower_Ranking_Window::LoadWeek() const
 {
 	co_await Get<Proxy_Books_Server_State>(facade).GetWeeklyUserLeaderboards(_bookData->GetFullId(), true);
-	isWeekAnswered = true;
 	WhileOpen([this] { ShowRows(); })();
 }
 
-void Mediator_UI_Flower_Ranking_Window::ShowRows()
+void Mediator_UI_Flower_Ranking_Window::ShowRows() const
 {
 	auto& rankings = Get<Proxy_Books_Server_State>(facade);
 	const bool isWeek = _window->WeekSelect.IsOn();
@@ -82,7 +80,10 @@ void Mediator_UI_Flower_Ranking_Window::ShowRows()
 	UserLeaderBoardsData shown = board == boards.end() ? UserLeaderBoardsData::Default() : board->second;
 	shown.User.UserId = UidController::Id();
 	_window->myrankItemPrefab->Show(shown.User);
-	_window->NotPanel.SetActive(shown.Leaderboards.empty());
+	// Without the server's answer, nobody knows whether any place is taken.
+	const bool isKnown = board != boards.end();
+	_window->givers->GetNode().SetActive(isKnown);
+	_window->NotPanel.SetActive(isKnown && shown.Leaderboards.empty());
 	const auto rows = std::make_shared<const std::vector<UserLeaderboardData>>(std::move(shown.Leaderboards));
 	_window->givers->Show(
 		int(rows->size()), [rows](const Node& podium) { podium.GetDown<Flowers_Ranking_Items>(true)->Show(*rows); },

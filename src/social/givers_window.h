@@ -37,12 +37,10 @@ public:
 	void OnClickedOpenReward();
 
 private:
-	Task<> LoadWeek();
-	void ShowRows();
+	Task<> LoadWeek() const;
+	void ShowRows() const;
 
 	bool isFirstOpenWeek = true;
-	// Whether the server has named the week's givers since Show(), or has failed to.
-	bool isWeekAnswered = false;
 	Lobby_Book _bookData;
 };
 

@@ -162,13 +162,16 @@ TEST_F(Flowers, ShowTheirGivers)
 
 	// Before the server answers, the window never says that nobody has given any.
 	backEnd.SetFaults(R"({"/command/books/weeklyUserLeaderboards": {"freezeAfter": 0}})");
-	ShowGivers(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("starlight1"), facade);
-	Advance(2);
-	for (const char* tab : {"WeekSelect", "AllSelect", "WeekSelect"})
+	for (const char* opened : {"for the first time", "again"})
 	{
-		engine->Tap(Seen(tab, window).ToWorld({}));
-		Advance(1);
-		EXPECT_FALSE(Seen("NotPanel", window)) << tab;
+		ShowGivers(Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("starlight1"), facade);
+		Advance(2);
+		for (const char* tab : {"WeekSelect", "AllSelect", "WeekSelect"})
+		{
+			engine->Tap(Seen(tab, window).ToWorld({}));
+			Advance(1);
+			EXPECT_FALSE(Seen("NotPanel", window)) << tab << ", opened " << opened;
+		}
 	}
 }
 
