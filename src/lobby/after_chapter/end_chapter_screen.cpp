@@ -180,7 +180,7 @@ Mediator_UI_End_Chapter_Screen::Mediator_UI_End_Chapter_Screen(Screen_UI_End_Cha
 	Hear(OnFullScreenUIWindowShown, [this](Mediator_UI_Window* const& shown) {
 		if (!IsPreview(*shown) || !window->GetNode().IsActive())
 			return;
-		ShowMenu();
+		ShowMenu(true);
 		Close({});
 	});
 	// After a finished book, its preview opens over this screen. The player may close it before it has slid in: then
@@ -380,17 +380,18 @@ Task<> Mediator_UI_End_Chapter_Screen::OfferExclusiveBook(Lobby_Book offered) co
 }
 
 // Shows the top menu, with the keys because the next chapter costs one, and with the way back.
-void Mediator_UI_End_Chapter_Screen::ShowMenu() const
+void Mediator_UI_End_Chapter_Screen::ShowMenu(bool shouldTween) const
 {
 	auto& menu = Get<Mediator_Top_Menu_Panel>(facade);
 	menu.SetKeysActive(true);
-	menu.SetPanelActive(true, false);
+	if (!menu.IsShown())
+		menu.SetPanelActive(true, shouldTween);
 	menu.PutOnTop();
 }
 
 void Mediator_UI_End_Chapter_Screen::ShowNextChapter()
 {
-	ShowMenu();
+	ShowMenu(false);
 	window->closeButton.SetActive(true);
 	if (Proxy_Loaded_Lobby_Books::IsFullyRead(*_book))
 		return SendNotification(Command_Open_Book_Preview::OpenBookPreview, _book);

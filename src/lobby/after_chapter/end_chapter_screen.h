@@ -121,7 +121,7 @@ private:
 	void LeaveReward(std::function<void()> onComplete) const;
 	void OnRewardClaimed();
 	Task<> OfferExclusiveBook(Lobby_Book offered) const;
-	void ShowMenu() const;
+	void ShowMenu(bool shouldTween) const;
 	void ShowNextChapter();
 
 	Chapter _completedManifest_Chapter;
