@@ -66,7 +66,7 @@ public:
 	void Show();
 	void Renew() override;
 	void Close(std::function<void()> onComplete) override;
-	// Called when the player has got the first pack. Moves the cards up.
+	// Moves the cards up if the player has the first pack now.
 	void MoveOn();
 
 private:
