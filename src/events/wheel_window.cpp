@@ -191,6 +191,8 @@ void Mediator_UI_Wheel_Of_Fortune_Window::Close(std::function<void()> onComplete
 void Mediator_UI_Wheel_Of_Fortune_Window::Refresh()
 {
 	const auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
+	if (!wheel.IsActive())
+		return Close({});
 	_window->stage.SetInteractable(true);
 	_window->rewardGroup.SetActive(false);
 	Renew();
@@ -204,11 +206,13 @@ void Mediator_UI_Wheel_Of_Fortune_Window::RefreshFreeSpin()
 {
 	const auto& wheel = Get<Proxy_Wheel_Of_Fortune>(facade);
 	const bool isAvailable = wheel.IsFreeSpinAvailable();
+	// When the wheel has gone and only a bought spin is left, there is nothing to wait for.
+	const bool isWaiting = !isAvailable && wheel.GetFreeWheel();
 	_window->freeWheel->ShowPrizes(wheel.GetFreeWheel());
 	_window->freeWheel->spinButton.SetInteractable(isAvailable);
 	_window->freeWheel->spinButtonText.SetText(ToLocalized("#wheel_spin_btn"));
-	_window->timerRibbon.SetActive(!isAvailable && wheel.GetFreeWheel());
-	_window->countdown->Start(isAvailable ? Date() : Date(wheel.data.nextFreeSpin), [this] { RefreshFreeSpin(); });
+	_window->timerRibbon.SetActive(isWaiting);
+	_window->countdown->Start(isWaiting ? Date(wheel.data.nextFreeSpin) : Date(), [this] { RefreshFreeSpin(); });
 }
 
 void Mediator_UI_Wheel_Of_Fortune_Window::RefreshPaidSpin() const

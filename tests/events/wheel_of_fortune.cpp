@@ -168,6 +168,24 @@ TEST_F(Game_Test, ASpinThatWasBoughtInAnEarlierRunIsInSight)
 		<< "the wheel went with the lobby, while it turned";
 }
 
+TEST_F(Game_Test, ASpinThatWasBoughtIsPlayedAfterTheWheelHasGone)
+{
+	remote_config::GetSandbox().remoteValues["wheel_of_fortune_config"] = "";
+	WriteText(DataPath({"whllffrtn"}), Format(R"({"firstSession": "before", "_nextFreeSpinTicks": {0},
+			"prepaidSpin": {"prizeSector": 0, "wheelCache": {"sectors": [{1}]}}})",
+										   (DeviceUtcNow() - Hours(12)).Ticks(), Sectors(5)));
+	StartGameAndGoToLobby();
+	Advance(1);
+	OpenWindow<Mediator_UI_Wheel_Of_Fortune_Window>(facade);
+	Advance(1);
+	engine->Tap(Seen("spinButton", Seen("paidWheel")).ToWorld({}));
+	Advance(6);
+	EXPECT_TRUE(Seen("claimButton"));
+	engine->Tap(Seen("claimButton").ToWorld({}));
+	Advance(6);
+	EXPECT_FALSE(Seen("paidWheel")) << "there is nothing left to win";
+}
+
 TEST_F(Game_Test, TheShopOpensAtTheWheelWhileASpinWaits)
 {
 	WriteText(DataPath({"whllffrtn"}), R"({"firstSession": "before"})");
