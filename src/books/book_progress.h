@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/app/version.h"
+#include "core/lists/collection_extensions.h"
 #include "platform/data/json.h"
 
 // What the player has done in a book is kept in five small files, each named with the book's full id and its record's
@@ -118,6 +119,14 @@ struct VO_Premium_Content_Save_Data
 	std::vector<int> boughtChapters;
 	std::vector<std::string> boughtPremiumDecorates;
 	std::vector<std::string> boughtPremiumBags;
+
+	// Only an exclusive book sells its first chapter, together with all others. Whoever has bought it keeps them all,
+	// even when the makers move it to the ordinary books.
+	bool HasChapter(int chapter) const
+	{
+		return Contains(boughtChapters, chapter) ||
+			   Contains(boughtChapters, VO_Book_Progress_Current_Chapter::FirstChapter);
+	}
 
 	static void Fields(auto&& field, auto& content)
 	{

@@ -48,7 +48,7 @@ bool Proxy_Premium_Content_Save_Data::IsAudioCallAlreadyBought(int chapterNumber
 bool Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought(std::string_view bookId, int chapterNumber)
 {
 	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(bookId);
-	return stored && Contains(stored->boughtChapters, chapterNumber);
+	return stored && stored->HasChapter(chapterNumber);
 }
 
 bool Proxy_Premium_Content_Save_Data::HasPremiumChoicesBought(std::string_view bookId)

@@ -35,7 +35,7 @@ public:
 	bool IsDecorateAlreadyBought(std::string_view id) const { return Contains(data.boughtPremiumDecorates, id); }
 	bool IsBagAlreadyBought(std::string_view id) const { return Contains(data.boughtPremiumBags, id); }
 	bool IsRandomRewardAlreadyReceived(std::string_view id) const { return Contains(data.receivedRandomRewards, id); }
-	bool IsChapterAlreadyBought(int chapterNumber) const { return Contains(data.boughtChapters, chapterNumber); }
+	bool IsChapterAlreadyBought(int chapterNumber) const { return data.HasChapter(chapterNumber); }
 	bool IsAudioCallAlreadyBought(int chapterNumber, std::string_view id) const;
 	// For any book; the loaded one stays. Calls, chapters and gifts don't count as premium choices.
 	static bool IsChapterAlreadyBought(std::string_view bookId, int chapterNumber);

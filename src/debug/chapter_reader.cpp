@@ -1,6 +1,5 @@
 #include "debug/chapter_reader.h"
 
-#include "books/premium_content.h"
 #include "closet/closet_figure.h"
 #include "core/app/app_lifecycle.h"
 #include "lobby/preview/unlock_chapter.h"
@@ -50,9 +49,8 @@ void GoToChapter(Facade& facade, std::string_view bookFullId, std::optional<int>
 		books.UpdateCurrentChapterDataOfBook(*book);
 	}
 	// If the chapter were not bought already, an exclusive book would show its preview first.
-	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
-	bought.InitializeForBook(book->GetFullId());
-	bought.AddBoughtChapters(number);
+	if (book->bookManifest.isExclusiveCollectionBook || number > VO_Book_Progress_Current_Chapter::FirstChapter)
+		UnlockChapter(chapter, facade);
 	facade.SendNotification(App::UnloadStory);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::UnlockAndPlayChapter,
 		Unlock_Chapter_Config{.isFree = true, .cancelInterstitialShowing = true, .chapterManifest = chapter});

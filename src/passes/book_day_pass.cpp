@@ -75,7 +75,7 @@ bool HasClosedChapter(const VO_Lobby_Book_Data& book)
 {
 	const auto stored = Utility_Book_Progress::GetPremiumContentDataFor(book.GetFullId());
 	int chapter = VO_Book_Progress_Current_Chapter::FirstChapter + 1;
-	while (stored && Contains(stored->boughtChapters, chapter))
+	while (stored && chapter <= book.bookManifest.availableChapters && stored->HasChapter(chapter))
 		++chapter;
 	return !book.bookManifest.isExclusiveCollectionBook && chapter <= book.bookManifest.availableChapters;
 }

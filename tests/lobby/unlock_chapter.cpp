@@ -176,6 +176,13 @@ TEST_F(Unlock_Chapter, ASlipInAnEventLeavesTheBooksBeforeIt)
 
 TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
 {
+	const auto reach = [this](int chapter) {
+		const Lobby_Book there = Book("ex", chapter);
+		exclusive->chapterProgress = there->chapterProgress;
+		exclusive->chapterManifest = there->chapterManifest;
+	};
+	// A link has opened the first chapter to him.
+	reach(2);
 	wallet().AddDiamonds(59 - wallet().totalDiamonds(), "test", AddCurrencyObjectId::Debug);
 	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre("Command_Not_Enough_Resource"));
 	wallet().AddDiamonds(2, "test", AddCurrencyObjectId::Debug);
@@ -185,10 +192,12 @@ TEST_F(Unlock_Chapter, SellsAnExclusiveBookAsAWhole)
 	EXPECT_THAT(Play(exclusive, false, 60), ElementsAre("Command_Open_Book_Preview"));
 	EXPECT_EQ(wallet().totalDiamonds(), 1);
 	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
-	const Lobby_Book nextChapter = Book("ex", 2);
-	exclusive->chapterProgress = nextChapter->chapterProgress;
-	exclusive->chapterManifest = nextChapter->chapterManifest;
+	reach(3);
 	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
+	// The makers have moved it to the ordinary books, whose chapters cost keys.
+	exclusive->bookManifest.isExclusiveCollectionBook = false;
+	EXPECT_THAT(Play(exclusive), ElementsAre("LoadBookContents"));
+	EXPECT_EQ(wallet().keys(), 1);
 }
 
 TEST_F(Unlock_Chapter, WhoOnlyAsksForThePriceStillReadsHisFirstBook)

@@ -47,14 +47,17 @@ TEST_F(Game_Test, ABookIsBoughtForADay)
 		engine->Tap(Seen(name).ToWorld({}));
 		Advance(1);
 	};
-	VO_Premium_Content_Save_Data bought;
-	for (int chapter = 2; chapter <= book->bookManifest.availableChapters; ++chapter)
-		bought.boughtChapters.push_back(chapter);
-	Utility_Book_Progress::SetPremiumContentDataFor("waltz1", bought);
-	facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
 	store::GetSandbox().answer = store::Outcome::delivered;
-	Advance(2);
-	EXPECT_FALSE(Seen("DayPassIcon")) << "no chapter would cost a key";
+	// Each chapter for a key, or all at once while it was an exclusive book.
+	for (const std::vector<int>& chapters : {std::vector{2, 3, 4, 5}, {1}})
+	{
+		VO_Premium_Content_Save_Data bought;
+		bought.boughtChapters = chapters;
+		Utility_Book_Progress::SetPremiumContentDataFor("waltz1", bought);
+		facade.SendNotification(Command_Open_Book_Preview::OpenBookPreview, book);
+		Advance(2);
+		EXPECT_FALSE(Seen("DayPassIcon")) << "no chapter would cost a key";
+	}
 	Utility_Book_Progress::SetPremiumContentDataFor("waltz1", {});
 	press("DayPassIcon");
 	press("payButton");
