@@ -160,5 +160,6 @@ Lobby_Book Proxy_Loaded_Lobby_Books::TryGetExclusivePopupAfterChapter(const Mani
 	if (chapter.bookId != "ps" || chapter.bookInSeries < 1 || isEarly)
 		return nullptr;
 	const Lobby_Book book = GetDataForBookIdOrNull("ps9");
-	return book && book->chapterManifest && !BookIsBought(*book) ? book : nullptr;
+	const bool isForSale = book && book->bookManifest.isExclusiveCollectionBook && !BookIsBought(*book);
+	return isForSale && book->chapterManifest ? book : nullptr;
 }

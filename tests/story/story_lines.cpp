@@ -107,6 +107,16 @@ TEST_F(Story_Lines, TheLastChapterEndsTheBookAlsoWhenNobodyIsOnStage)
 	RunUntil([this] { return !IsInChapter(); });
 }
 
+TEST_F(Story_Lines, TheEndDoesNotOfferABookThatIsNoLongerExclusive)
+{
+	Book("ps9")->bookManifest.isExclusiveCollectionBook = false;
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(Book("ps9")->chapterManifest, facade));
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	Get<Mediator_UI_End_Chapter_Screen>(facade).OnCloseClick();
+	RunUntil([this] { return bool(Part("BookCompletedText")); });
+}
+
 TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 {
 	Book("waltz1")->bookManifest.isExclusiveNovel = true;
