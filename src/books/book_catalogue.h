@@ -56,6 +56,8 @@ struct Manifest_Localized_Book
 	// As in "waltz1". Everything about this book is stored under this id.
 	std::string GetFullId() const { return bookId + std::to_string(bookInSeries); }
 	bool hasNextBook() const { return !nextBookInSeries.empty(); }
+	// Only such a book can be free for a while: an exclusive one costs diamonds all the same.
+	bool HasChaptersForKeys() const { return availableChapters > 0 && !isExclusiveCollectionBook; }
 	std::string GetAuthorName() const;
 
 	void AfterReading();

@@ -147,7 +147,7 @@ void List::AddLimitedBooks()
 	std::vector<Lobby_Book> books;
 	for (const std::string& id : limited.books)
 		if (const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
-			book && !Contains(freeToday, id))
+			book && book->bookManifest.HasChaptersForKeys() && !Contains(freeToday, id))
 			books.push_back(book);
 	Add(LobbyLimitedExemption, std::move(books));
 }

@@ -112,7 +112,8 @@ TEST_F(Book_Lists, WhatThePlayerReadsAndWhatIsFree)
 	EXPECT_THAT(Groups(), ElementsAre("#currently_playing: b1 a1"));
 
 	auto& limited = Get<Proxy_Player_Playthrough_Progress>(facade).configLimitedExemption;
-	limited = {true, {"d1", "gone1", "a1"}, now - 1h, now + 1h};
+	Add("x", 1).bookManifest.isExclusiveCollectionBook = true;
+	limited = {true, {"d1", "gone1", "a1", "x1"}, now - 1h, now + 1h};
 	Announce(facade, Names_Broadcast::DailyFreeKey, R"({"books": ["a1"]})");
 	EXPECT_THAT(Groups(), ElementsAre("#currently_playing: b1 a1", "#HM_FBSC_TTL: d1"));
 	limited.finishDate = now - 1min;

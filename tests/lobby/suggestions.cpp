@@ -86,9 +86,9 @@ TEST_F(Suggestions, AGiftMakesItsBooksFreeOnce)
 	using Gift = Window_UI_Daily_Free_Key_Books;
 	WriteText(DataPath({"plthr"}), R"({"isFirstLaunch":false})");
 	backEnd.Write("data/broadcasts.json",
-		R"([{"type": "daily_free_key", "id": "free-key-1", "payload": {"books": ["withdrawn1"]}}])");
+		R"([{"type": "daily_free_key", "id": "free-key-1", "payload": {"books": ["gone1", "starlight2", "ex1"]}}])");
 	StartGameAndGoToLobby();
-	EXPECT_FALSE(IsOpen<Gift>());
+	EXPECT_FALSE(IsOpen<Gift>()) << "one is away, one has no chapter yet, and one costs diamonds";
 	EndGame();
 	AnnounceGift();
 	StartGameAndGoToLobby();

@@ -39,7 +39,7 @@ void Mediator_Daily_Free_Key_Books_Window::Show()
 	const auto& books = Get<Proxy_Loaded_Lobby_Books>(facade);
 	bookList.clear();
 	for (const std::string& id : profile.FindDailyFreeKeyBooks())
-		if (const Lobby_Book book = books.GetDataForBookIdOrNull(id))
+		if (const Lobby_Book book = books.GetDataForBookIdOrNull(id); book && book->bookManifest.HasChaptersForKeys())
 		{
 			profile.RefreshFreeBookTime(id);
 			bookList.push_back(book);
