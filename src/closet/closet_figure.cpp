@@ -24,7 +24,8 @@ Closet_Look Closet_Look::Worn(const Facade& facade)
 	const std::string& id = Get<Proxy_Player_Overall_Data>(facade).playerData().phenotype;
 	if (!id.empty())
 		worn.phenotype = bodies.GetPhenotype(id);
-	else if (!bodies.phenotypes.empty())
+	// The story shows the same one when the chapter no longer has hers.
+	if (!worn.phenotype && !bodies.phenotypes.empty())
 		worn.phenotype = bodies.phenotypes.front();
 	for (std::size_t i = 0; i < worn.things.size(); ++i)
 		worn.things[i] = closet_kinds[i]->Worn(facade);

@@ -452,6 +452,14 @@ TEST_F(Closet_Test, AChapterMayHaveNoHair)
 	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("Haircut with id of")));
 }
 
+TEST_F(Closet_Test, SheHasABodyEvenWhenTheMakersHaveWithdrawnHers)
+{
+	Begin();
+	Get<Proxy_Player_Overall_Data>(facade).SetPhenotype("tulip");
+	EXPECT_EQ(Closet_Look::Worn(facade).phenotype, Get<Proxy_Loaded_Player_Phenotypes>(facade).phenotypes.front());
+	EXPECT_THAT(TakeProblems(), testing::Each(HasSubstr("Phenotype with id of tulip")));
+}
+
 TEST_F(Closet_Test, OnlyTheLatestWishWaits)
 {
 	Begin();
