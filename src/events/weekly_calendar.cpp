@@ -170,12 +170,15 @@ std::string Proxy_Weekly_Calendar::GetGiftId() const
 std::optional<VO_Purchase_Item> Proxy_Weekly_Calendar::GetTokenForBook() const
 {
 	const Lobby_Book book = GetBook();
+	const int substitute = data.config.rewardForUnsupportedLocalesTokens;
 	if (!book || !book->chapterManifest)
-		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, data.config.rewardForUnsupportedLocalesTokens};
+		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, substitute};
 	// If the game was killed during this very gift, the player already has the book from it.
-	if (BookIsBought(*book) && !Get<Proxy_Player_Monetary_Data>(facade).HasGift(GetGiftId()))
-		return VO_Purchase_Item{VO_Purchase_Item::Type::Token, book->bookManifest.diamondsPrice};
-	return std::nullopt;
+	if (!BookIsBought(*book) || Get<Proxy_Player_Monetary_Data>(facade).HasGift(GetGiftId()))
+		return std::nullopt;
+	// The makers may have moved it to the ordinary books, which have no price.
+	const int price = book->bookManifest.diamondsPrice;
+	return VO_Purchase_Item{VO_Purchase_Item::Type::Token, price > 0 ? price : substitute};
 }
 
 void Proxy_Weekly_Calendar::ReceiveBook()
@@ -187,7 +190,8 @@ void Proxy_Weekly_Calendar::ReceiveBook()
 	else
 	{
 		GiveItems({.id = GetGiftId()}, {}, facade);
-		UnlockChapter(book->chapterManifest, facade);
+		// All of it, also when its chapters are sold one by one by now.
+		UnlockChapter(book->chapterManifest, facade, true);
 	}
 	data.isActive = false;
 	SaveAndSynchronize();
@@ -280,10 +284,10 @@ void Mediator_UI_Weekly_Calendar_Window::ShowLastGift() const
 	const auto& door = *_window->lastGift;
 	const auto token = calendar.GetTokenForBook();
 	door.locked.SetActive(!calendar.IsLastDay() || !calendar.HasAvailableGift());
-	door.worth.SetActive(!token);
+	const Lobby_Book book = calendar.GetBook();
+	door.worth.SetActive(!token && book->bookManifest.diamondsPrice > 0);
 	if (token)
 		return door.Show(DrawingOf(token->type), {}, std::to_string(token->amount));
-	const Lobby_Book book = calendar.GetBook();
 	const auto& covers = book->covers;
 	const Picture cover = !covers ? Picture() : covers->exclusiveCover ? covers->exclusiveCover : covers->lobby;
 	door.icon.Show(cover);

@@ -1,6 +1,7 @@
 #include "events/weekly_calendar.h"
 
 #include "announced.h"
+#include "books/premium_content.h"
 #include "game_test.h"
 #include "lobby/promotions/promotion_column.h"
 #include "platform/data/text.h"
@@ -124,4 +125,20 @@ TEST_F(Game_Test, TheWeeklyCalendarEndsWithABook)
 	EXPECT_FALSE(calendar.data.isActive);
 	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).token(), token) << "book or token, not both";
 	RunUntil([this] { return !IsInLobby() || Seen("lobbyPlayFrame"); });
+}
+
+TEST_F(Game_Test, TheWeeklyCalendarKeepsItsPromiseWhenItsBookIsNoLongerExclusive)
+{
+	WriteText(
+		DataPath({"wcp"}), R"({"isActive": true, "receivedGiftsCounter": 6, "config": )" + std::string(config) + "}");
+	WriteText(DataPath({"books_progress", "starlight1_chp"}), R"({"chapterNumber": 2, "hasAlreadyStarted": true})");
+	StartGameAndGoToLobby();
+	auto& calendar = Get<Proxy_Weekly_Calendar>(facade);
+	VO_Premium_Content_Save_Data bought;
+	bought.boughtChapters = {1};
+	Utility_Book_Progress::SetPremiumContentDataFor("starlight1", bought);
+	EXPECT_EQ(calendar.GetTokenForBook()->amount, 60) << "he has bought it, and it has no price any more";
+	Utility_Book_Progress::SetPremiumContentDataFor("starlight1", {});
+	calendar.ReceiveCurrentGift();
+	EXPECT_TRUE(Proxy_Premium_Content_Save_Data::IsChapterAlreadyBought("starlight1", 4)) << "a book was promised";
 }

@@ -21,13 +21,13 @@
 
 static const Made_At_Start<Command_Unlock_And_Play_Chapter> unlockAndPlay;
 
-void UnlockChapter(const Chapter& chapter, Facade& facade)
+void UnlockChapter(const Chapter& chapter, Facade& facade, bool isWholeBook)
 {
 	auto& bought = Get<Proxy_Premium_Content_Save_Data>(facade);
 	const std::string id = chapter->GetFullId();
 	const Lobby_Book book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull(id);
 	// A link may have led him beyond the first chapter before he buys the book.
-	const bool isWholeBook = book && book->bookManifest.isExclusiveCollectionBook;
+	isWholeBook |= book && book->bookManifest.isExclusiveCollectionBook;
 	bought.InitializeForBook(id);
 	bought.AddBoughtChapters(isWholeBook ? VO_Book_Progress_Current_Chapter::FirstChapter : chapter->chapterNumber);
 	facade.SendNotification(Command_Unlock_And_Play_Chapter::OnChapterBoughtEvent, chapter);

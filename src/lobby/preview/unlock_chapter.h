@@ -16,9 +16,9 @@ struct Unlock_Chapter_Config
 	int saidPrice = -1;
 };
 
-// Gives the player the chapter, or the whole book if it belongs to the exclusive collection. Take the price only
-// afterwards, so that a game that ends in between has not charged for nothing.
-void UnlockChapter(const Chapter& chapter, Facade& facade);
+// Gives the player the chapter, or the whole book if isWholeBook is set or it belongs to the exclusive collection. Take
+// the price only afterwards, so that a game that ends in between has not charged for nothing.
+void UnlockChapter(const Chapter& chapter, Facade& facade, bool isWholeBook = false);
 // To be called after BeginRead.
 void SaveEnteredChapter(const VO_Lobby_Book_Data& book);
 
