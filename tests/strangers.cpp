@@ -201,6 +201,27 @@ TEST(Strangers, HarmNobodyWithAnyRequest)
 	EXPECT_EQ(LogIn(backend, "friend's phone").userId, player.userId);
 }
 
+TEST(Strangers, ComeIntoNoOtherAccount)
+{
+	const Local_Backend backend;
+	const Stranger stranger{backend};
+	const std::string player = LogIn(backend, "friend's phone").userId;
+	const auto enter = [&](const std::string& key, const std::string& path) {
+		return PostWith("Authorization: " + key, backend, path, R"({"device_id": "friend's phone"})").status;
+	};
+	EXPECT_EQ(enter("Session " + stranger.session, "/game/account"), 200);
+	std::string forged = stranger.session;
+	forged.replace(forged.find('.') + 1, player.size(), player);
+	for (const std::string& session : {forged, forged.substr(0, forged.rfind('.') + 1)})
+		EXPECT_EQ(enter("Session " + session, "/game/account"), 401) << session;
+	EXPECT_EQ(enter("Key guessed", "/game/login"), 401);
+
+	EXPECT_EQ(stranger.Send({"/game/rpc/hijack_google_link", {{"google_token", token.second}}}).status, 200);
+	stranger.Send({"/game/rpc/set_as_secondary_device",
+		{{"device_id", R"("friend's phone")"}, {"google_user_id", R"("Eve")"}, token}});
+	EXPECT_EQ(LogIn(backend, "friend's phone").userId, player) << "his phone belongs to the stranger";
+}
+
 // All strangers come from one address, and the friend from another.
 TEST(Strangers, KeepNobodyWaiting)
 {
