@@ -33,10 +33,10 @@ bool Proxy_Soft_Start::IsAvailable()
 	if (!profile.IsFirstLaunch() && !profile.IsPromoWindowViewed(Mediator_UI_Soft_Start_Window::Name))
 		return false;
 	const auto& books = Get<Proxy_Books_List>(facade).booksList().books;
-	// On the first launch, the player begins with the book of a link instead. Later, a link doesn't replace an
-	// onboarding that has begun.
-	if (profile.IsFirstLaunch() &&
-		std::ranges::find(books, Mediator_Facebook::FirstBook(), &Manifest_Localized_Book::GetFullId) != books.end())
+	const auto linked = std::ranges::find(books, Mediator_Facebook::FirstBook(), &Manifest_Localized_Book::GetFullId);
+	// On the first launch, the player begins with the book of a link instead, if it has a chapter. Later, a link
+	// doesn't replace an onboarding that has begun.
+	if (profile.IsFirstLaunch() && linked != books.end() && linked->availableChapters > 0)
 		return false;
 	if (!IsValid(GetConfig()))
 	{

@@ -73,9 +73,13 @@ TEST_F(Soft_Start, GoesOnWhereThePlayerLeft)
 TEST_F(Soft_Start, LeavesOutOnlyWhomALinkLeadsToABook)
 {
 	Manifest_Book_List catalogue;
-	catalogue.books.emplace_back().bookId = "waltz";
+	catalogue.books.resize(2);
+	catalogue.books[0].bookId = "waltz";
+	catalogue.books[0].availableChapters = 1;
+	catalogue.books[1].bookId = "announced";
 	Get<Proxy_Books_List>(facade).SetBooksList(catalogue);
-	for (const auto& [link, isWelcome] : {std::pair("waltz0", false), std::pair("Waltz0", true), std::pair("", true)})
+	for (const auto& [link, isWelcome] :
+		{std::pair("waltz0", false), std::pair("announced0", true), std::pair("Waltz0", true), std::pair("", true)})
 	{
 		preferences::SetText("install_attribution_first_book", link);
 		EXPECT_EQ(Proxy_Soft_Start(facade).IsAvailable(), isWelcome) << link;
