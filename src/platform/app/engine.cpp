@@ -19,6 +19,7 @@
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QIcon>
+#include <QInputMethod>
 #include <QKeyEvent>
 #include <QOpenGLContext>
 #include <QQuickRenderControl>
@@ -176,8 +177,11 @@ protected:
 		if (event->key() != Qt::Key_Back && event->key() != Qt::Key_Escape)
 			return QQuickWindow::keyPressEvent(event);
 		event->accept();
-		if (!event->isAutoRepeat())
-			goBack();
+		if (event->isAutoRepeat())
+			return;
+		// What the player has typed counts, even if the phone's keyboard still offers other spellings of the last word.
+		QGuiApplication::inputMethod()->commit();
+		goBack();
 	}
 
 private:
