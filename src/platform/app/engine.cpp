@@ -371,7 +371,14 @@ struct Engine::State
 		lastTasks.clear();
 	}
 
-	QPointF InWindow(Vec2 point) const { return screen.mapToScene({point.x, screen.height() - point.y}); }
+	// Comes through the window, like the events of a real mouse.
+	void SendMouse(QEvent::Type type, Vec2 point)
+	{
+		const QPointF place = screen.mapToScene({point.x, screen.height() - point.y});
+		const Qt::MouseButton button = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
+		QMouseEvent mouse(type, place, place, button, button, Qt::NoModifier);
+		QCoreApplication::sendEvent(&window, &mouse);
+	}
 
 	std::unique_ptr<QQuickRenderControl> control;
 	QImage picture;
@@ -489,22 +496,23 @@ int Engine::Run()
 
 void Engine::Press(Vec2 point)
 {
-	state->touches.Press(state->InWindow(point));
+	state->SendMouse(QEvent::MouseButtonPress, point);
 }
 
 void Engine::Move(Vec2 point)
 {
-	state->touches.Move(state->InWindow(point));
+	state->SendMouse(QEvent::MouseMove, point);
 }
 
 void Engine::Release(Vec2 point)
 {
-	state->touches.Release(state->InWindow(point));
+	state->SendMouse(QEvent::MouseButtonRelease, point);
 }
 
 void Engine::CancelTouch()
 {
-	state->touches.Cancel();
+	QTouchEvent taken(QEvent::TouchCancel);
+	QCoreApplication::sendEvent(&state->window, &taken);
 }
 
 void Engine::Tap(Vec2 point)

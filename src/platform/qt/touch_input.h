@@ -13,12 +13,6 @@ public:
 	~Touch_Input() override;
 
 	bool eventFilter(QObject*, QEvent* event) override;
-	// What the finger does, in pixels from the top left.
-	void Press(QPointF point);
-	void Move(QPointF point);
-	void Release(QPointF point);
-	// The system has taken the finger away: a release without a tap.
-	void Cancel();
 
 	// All that takes touches under a point in pixels from the bottom left, front to back.
 	std::vector<Item*> ItemsAt(Vec2 position) const;
@@ -36,6 +30,12 @@ public:
 	double timeOfTap = -1000;
 
 private:
+	// What the finger does, in pixels from the top left.
+	void Press(QPointF point);
+	void Move(QPointF point);
+	void Release(QPointF point);
+	// The system has taken the finger away: a release without a tap.
+	void Cancel();
 	void Follow(const QTouchEvent& touch);
 	void Wheel(const QWheelEvent& wheel);
 	void BeginDrag();
