@@ -391,6 +391,15 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	EXPECT_FALSE(stack->HasSomeWindow());
 	EXPECT_EQ(Part("UIStory").Alpha(), 1);
 	EXPECT_EQ(Key(), "Choices") << "no time has passed for the answers";
+
+	const Node things = Part("Window_Choose_Item");
+	Get<Mediator_Choose_Item_Window>(facade).Open();
+	OpenOwnCloset();
+	EXPECT_EQ(things.Alpha(), 0);
+	Tap(Part("closeButton"));
+	Advance(2);
+	EXPECT_EQ(things.Alpha(), 1) << "there is still something to choose from";
+	things.SetActive(false);
 	Answer(1);
 	GoOnTo("DialogueLine", "Enough");
 }
@@ -532,6 +541,25 @@ TEST_F(Closet_Test, AnEarlierChapterHasNoClothesOfALaterOne)
 	EXPECT_EQ(Player().decorate, "mask_fox");
 	EXPECT_EQ(GetSeenOutfits(facade).size(), 2u) << "the blouse is everybody's";
 	EXPECT_THAT(player.GetSeenOutfitIds(), testing::Contains("wz5_sunday")) << "the last chapter still has it";
+}
+
+TEST_F(Closet_Test, WhatTheMakersHaveRenamedIsStillHers)
+{
+	Begin();
+	auto& player = Get<Proxy_Player_Overall_Data>(facade);
+	auto& owned = Get<Proxy_Premium_Content_Save_Data>(facade);
+	player.SetOutfit("old_gown");
+	player.AddSeenOutfitIds({"old_gown"});
+	owned.AddBoughtPremiumOutfits("old_gown");
+	TakeProblems();
+	auto manifest = Get<Proxy_Current_Chapter_Outfits_Manifest>(facade).manifest;
+	manifest.replaceIdMappings = {{"Old_Gown", "wz1_countess"}};
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Outfits_Manifest>(manifest, facade));
+	InitializePremiumContent(facade);
+	InitializeLooks(facade);
+	EXPECT_EQ(Player().outfit, "wz1_countess");
+	EXPECT_THAT(player.GetSeenOutfitIds(), ElementsAre("wz1_blouse", "wz1_countess"));
+	EXPECT_TRUE(owned.IsOutfitAlreadyBought("wz1_countess"));
 }
 
 TEST_F(Closet_Test, ThingsGoTogetherByTheirStyle)

@@ -240,11 +240,13 @@ TEST(Ink_Story, CalculatesWithValuesOfAllKinds)
 		{"\"2.0f\",4,\"/\"", "0.5"},
 		{"3,\"^ lamps\",\"+\"", "3 lamps"},
 		{"\"^lantern\",\"^ant\",\"?\"", "true"},
+		{"2,3,\"!=\"", "true"},
 		{"{\"list\":{\"bag.rope\":1,\"mood.calm\":1}},\"^!\",\"+\"", "rope, calm!"},
 		{"{\"list\":{\"bag.lamp\":2}},5,\"<\"", "true"},
 		{"{\"list\":{\"bag.rope\":1,\"bag.lamp\":2}},3,\"+\"", "map"},
 		{"{\"list\":{},\"origins\":[\"bag\"]},\"LIST_INVERT\"", "rope, lamp, map"},
 		{"{\"list\":{\"bag.rope\":1}},{\"list\":{}},\"?\"", "false"},
+		{"{\"list\":{\"bag.lamp\":2}},\"lrnd\"", "lamp"},
 		{"\"^bag\",3,\"listInt\",\"LIST_ALL\",\"LIST_COUNT\"", "3"},
 		{"\"^\",0,\"||\"", "false"},
 		{"10,5,\"POW\"", "100000"},
@@ -286,6 +288,26 @@ TEST(Ink_Story, ReadsTheTagsOfOlderVersions)
 	ASSERT_EQ(story.CurrentChoices().size(), 1u);
 	EXPECT_EQ(story.CurrentChoices()[0].text, "Go");
 	EXPECT_THAT(story.CurrentChoices()[0].tags, ElementsAre("north"));
+}
+
+// A tunnel takes the coins by reference, a thread speaks in it, and its fallback choice leads back.
+TEST(Ink_Story, GoesOnByItselfWhenNoChoiceIsLeft)
+{
+	const std::string compiled = Compiled(
+		R"("ev",5,"/ev",{"temp=":"coins"},"ev",{"^var":"coins","ci":-1},"/ev",{"->t->":"stall"},)"
+		R"("ev",{"VAR?":"coins"},"out","/ev","^ left","\n")",
+		R"("stall":[{"temp=":"purse"},["thread",{"->":"crier"},"ev","str","^Buy","/str","/ev",{"*":".^.c-0","flg":20},)"
+		R"({"*":".^.c-1","flg":24},{"c-0":["ev",{"VAR?":"purse"},2,"-",{"temp=":"purse","re":true},"/ev",)"
+		R"({"->":"stall.1"},{"#f":5}],"c-1":["ev","void","/ev","->->",{"#f":5}]}],null],)"
+		R"("crier":["^Fresh bread!","\n","done",null])");
+	Ink_Story story(compiled);
+	EXPECT_EQ(story.Continue(), "Fresh bread!\n");
+	Ink_Story loaded(compiled);
+	loaded.LoadState(story.SaveState());
+	ASSERT_EQ(loaded.CurrentChoices().size(), 1u);
+	loaded.Choose(0);
+	EXPECT_EQ(loaded.Continue(), "Fresh bread!\n");
+	EXPECT_EQ(loaded.Continue(), "3 left\n");
 }
 
 TEST(Ink_Story, ShufflesAnewInEachRound)

@@ -8,6 +8,7 @@
 #include "lobby/pages/book_shelf.h"
 #include "lobby/pages/lobby_window.h"
 #include "platform/services/ads.h"
+#include "platform/services/remote_config.h"
 #include "player/playthrough_profile.h"
 #include "shop/price_converter.h"
 #include "sound/game_sounds.h"
@@ -19,7 +20,7 @@
 #include <fstream>
 #include <random>
 
-using testing::Contains, testing::HasSubstr;
+using testing::Contains, testing::ElementsAre, testing::HasSubstr;
 
 namespace
 {
@@ -188,6 +189,22 @@ TEST_F(Chapter_Test, SaysWhyItCannotBeLoadedAndComesAnew)
 	}
 	RunUntil([this] { return IsInChapter(); });
 	ReadUntil([this] { return Key() == "OpenFaceCloset"; });
+}
+
+TEST_F(Chapter_Test, TriesOutOtherClothes)
+{
+	const std::string folder = "content/bundles/android/2/", list = folder + "bundlesHashMap";
+	const std::string gown = "waltz/book1/outfits/wz1_countess.hd", variant = "waltz/book1/outfits/wz1_page_abtest.hd";
+	const std::string bundles = backEnd.Send("GET", "/" + list).body;
+	backEnd.Write(list, bundles + variant + bundles.substr(bundles.find(gown) + gown.size(), 34));
+	backEnd.Write(folder + variant, backEnd.Send("GET", "/" + folder + gown).body);
+	remote_config::GetSandbox().remoteValues["ink_outfits_and_hairs"] =
+		Format(R"([{"chapterID": "waltz1", "language": "en", "bundlesName": ["{0}", "missing"]}])", variant);
+	StartGameAndGoToLobby();
+	Play("waltz1");
+	const auto& outfits = Get<Proxy_Loaded_Player_Outfits>(facade);
+	EXPECT_EQ(outfits.Find("wz1_page")->fullbodyPosition.size, outfits.Find("wz1_countess")->fullbodyPosition.size);
+	EXPECT_THAT(TakeProblems(), ElementsAre("[Bundles] Can not find ab_bundle: missing"));
 }
 
 // The game is ended by the system or an empty battery. The player comes back, and taps before she sees the line.

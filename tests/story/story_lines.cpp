@@ -117,6 +117,25 @@ TEST_F(Story_Lines, TheEndDoesNotOfferABookThatIsNoLongerExclusive)
 	RunUntil([this] { return bool(Part("BookCompletedText")); });
 }
 
+TEST_F(Story_Lines, AMemberClaimsTheRewardAndIsThenOfferedAnExclusiveBook)
+{
+	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
+	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	wallet.SetCurrencyAmount(Currency::Diamonds, 248);
+	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(Book("ps9")->chapterManifest, facade));
+	Tell(Compile({"Narrator: That was all."}));
+	ReadUntil([this] { return bool(Part("rewardTitle")); });
+	for (const char* button : {"claimRewardButton", "claimButton", "buyButton"})
+	{
+		Advance(3);
+		ASSERT_TRUE(Part(button)) << button;
+		engine->Tap(Part(button).ToWorld({}));
+	}
+	EXPECT_EQ(wallet.totalDiamonds(), 0);
+	EXPECT_EQ(wallet.token(), 5);
+	RunUntil([this] { return !IsInChapter(); });
+}
+
 TEST_F(Story_Lines, TheEndShowsWhatIsSpecialAboutTheBookAndTheReader)
 {
 	Book("waltz1")->bookManifest.isExclusiveNovel = true;

@@ -1,12 +1,19 @@
 #include "core/app/app_lifecycle.h"
 #include "core/app/game_state.h"
 #include "core/notification_wait.h"
+#include "reports/reading.h"
 #include "shop/shop_places.h"
 #include "story_scene_test.h"
 #include "wallet_test.h"
 
 using testing::ElementsAre;
 using testing::HasSubstr;
+
+namespace
+{
+bool hasOffer = false;
+const Offer_Before_Paying offer([](Facade&) { return std::exchange(hasOffer, false); });
+}
 
 TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 {
@@ -29,6 +36,8 @@ TEST_F(Story_Scene_Test, ShowsWhoSpeaksAndHow)
 	GoOnTo("DialogueLine", "And you waited.");
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Can't find character with name Stranger"),
 									HasSubstr("No character with scene name id of Stranger")));
+	Advance(1.5);
+	EXPECT_EQ(Part("playerCommon").Scale(), Vec2(-1, 1)) << "she has changed sides, too";
 
 	EXPECT_FALSE(Part("premiumObj").IsActive());
 	GoOnTo("DialogueLine", "I wonder");
@@ -153,6 +162,9 @@ TEST_F(Story_Scene_Test, AnswersArePaidOnce)
 	EXPECT_TRUE(counter.IsActiveInTree() && counter.Alpha() == 1)
 		<< "what the player owns is in sight without the menu";
 
+	hasOffer = true;
+	Answer(1);
+	EXPECT_EQ(missing, 0) << "the offer comes first";
 	Answer(1);
 	EXPECT_EQ(missing, 7);
 	EXPECT_EQ(Key(), "Choices");
@@ -342,8 +354,21 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	EXPECT_TRUE(Part("repeatIcon", call).IsActive());
 	Tap(Part("tenSecondsBackButton", call));
 	EXPECT_EQ(time(), "00:02");
-	engine->Tap(Part("timeLine", call).ToWorld({0, 20}));
+	const Vec2 middle = Part("timeLine", call).ToWorld({0, 20});
+	engine->Tap(middle);
 	EXPECT_EQ(time(), "00:06") << "the finger pulls it";
+	const Observer_Notification end(facade, {VO_Analytics_Voiceline::AnalyticsVoiceline.name},
+		[&](const Notification& told) { heard.push_back(told.Body<VO_Analytics_Voiceline>().eventName); });
+	Tap(Part("mainButton", call));
+	Advance(7);
+	EXPECT_THAT(heard, ElementsAre("Voiceline_played"));
+	Tap(Part("mainButton", call));
+	engine->Press(middle);
+	Advance(2);
+	EXPECT_EQ(time(), "00:06") << "it is played again, but waits for the finger";
+	engine->Release(middle);
+	Advance(1.5);
+	EXPECT_EQ(time(), "00:07");
 	Tap(Part("rejectButton", call));
 	// The second call has no recording. It is skipped, and costs nothing.
 	GoOnTo("DialogueLine", "That was all");

@@ -6,7 +6,7 @@ Narrator: Nobody is here.
 Ada: You came. #fe_happy
 Ada: You came back! #show_as_player #instant_emotion
 Stranger: Nobody knows me.
-Player: And you waited.
+Player: And you waited. #show_as_npc
 CMD ChangeRecallMode 1
 CMD ChangePhoneMode 1
 CMD ChangeInnerMonologueMode 1
