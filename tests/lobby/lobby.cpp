@@ -120,6 +120,13 @@ TEST_F(Lobby, ShowsItsRowsAndItsCatalogue)
 	const auto& page = *window->cataloguePage;
 	const_cast<CataloguePage&>(page).SelectCatalogueLabel("#directory_Fantasy");
 	EXPECT_TRUE(titles(page).contains("starlight1"));
+	const auto book = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("starlight1");
+	book->chapterProgress.hasAlreadyStarted = true;
+	const Toggle unread(Part("filterToggle", page.GetNode()));
+	unread.SetOn(true);
+	EXPECT_FALSE(titles(page).contains("starlight1"));
+	unread.SetOn(false);
+	EXPECT_TRUE(titles(page).contains("starlight1"));
 	// The first page is filled again when announcements come late.
 	Get<Mediator_Lobby_Window>(facade).BuildAndFillLobbyLayout(Get<Proxy_Lobby_Book_List>(facade));
 	Advance(0.1);

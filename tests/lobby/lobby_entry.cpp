@@ -78,7 +78,7 @@ TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
 {
 	// The player hasn't been welcomed yet, but goes straight to his book.
 	WriteText(DataPath({"plthr"}), "{}");
-	social_login::GetSandbox().link = "quorvix://_ddl=starlight1&campaign_name=spring";
+	social_login::GetSandbox().link = "quorvix://_ddl=starlight1&campaign_name=spring&creative_name=owl";
 	StartGame();
 	RunUntil([this] { return IsInChapter(); });
 	EXPECT_EQ(ChapterBook(), "starlight1");
@@ -88,7 +88,7 @@ TEST_F(Lobby_Entry, BeginsWithTheBookThatBroughtThePlayer)
 	EXPECT_EQ(profile.data.firstPlayedBookId, "starlight1");
 	EXPECT_EQ(profile.GetFirstDeeplinkBook(), "starlight1");
 	EXPECT_EQ(profile.GetDeeplinkCampaignName(), "spring");
-	EXPECT_EQ(profile.GetDeeplinkCreativeName(), "NULL");
+	EXPECT_EQ(profile.GetDeeplinkCreativeName(), "owl");
 	EXPECT_THAT(profile.data.HistoryBookList, ElementsAre("starlight1"));
 	EXPECT_TRUE(Utility_Book_Progress::GetChapterProgressFor("starlight1")->isFirstPlay);
 }

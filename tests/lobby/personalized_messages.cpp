@@ -5,6 +5,7 @@
 #include "core/app/app_lifecycle.h"
 #include "core/app/user_id.h"
 #include "game_test.h"
+#include "lobby/pages/shop_window.h"
 #include "lobby/preview/book_preview.h"
 #include "lobby/preview/open_book.h"
 #include "player/playthrough_profile.h"
@@ -97,6 +98,26 @@ TEST_F(Personalized_Messages, ComeOneAfterTheOtherThreeAtOnce)
 	ShowLobby();
 	EXPECT_EQ(ShownTitle(), "Too much") << "the others have been read";
 	TakeProblems();
+}
+
+TEST_F(Personalized_Messages, LeadToTheShopAndWaitThere)
+{
+	constexpr char keys[] = "com.orvane.quillmere.155_keys";
+	Load({{"The shop", "open_shop"}, {"Its keys", Format("open_shop {0}", keys)}});
+	ShowLobby();
+	Close();
+	Advance(2);
+	const auto shop = scene.GetDown<Window_UI_Shop>();
+	ASSERT_TRUE(shop);
+	EXPECT_EQ(ShownTitle(), "");
+	engine->Type("\x1b");
+	Advance(2);
+	EXPECT_EQ(ShownTitle(), "Its keys");
+	Close();
+	Advance(2);
+	const Node pack = shop->FindPack(keys)->GetNode();
+	EXPECT_TRUE(Seen("selection", pack));
+	EXPECT_EQ(ObjectsAt(pack.ToWorld({})).at(0).GetUp<Pack_Card>()->GetNode(), pack) << "it has come into sight";
 }
 
 TEST_F(Personalized_Messages, TheNextOneInItsPlaceTakesNoPresentAway)

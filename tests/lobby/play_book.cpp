@@ -589,6 +589,13 @@ TEST_F(Book_Road, TheShelfHasWhatThePlayerReadsAndLoves)
 	EXPECT_EQ(TopWindow(), Mediator_Play_Book_Preview_Window::Name);
 	CloseAll();
 	EXPECT_EQ(bar.CurrentTab(), NavigationTab::Books);
+
+	auto& collection = LoadWindow<Mediator_UI_Book_Shelf_Group_Window>(facade);
+	collection.Show(1);
+	collection.SetAllBookSelectState(true);
+	collection.DeleteBook();
+	EXPECT_THAT(profile.GetCollectBookList(), IsEmpty());
+	EXPECT_THAT(profile.GetHistoryBookList(), ElementsAre("gone1", "starlight1"));
 }
 
 TEST_F(Book_Road, ATabLeavesNothingOfTheOtherBehind)

@@ -263,6 +263,12 @@ TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
 		EndGame();
 	}
 	EXPECT_THAT(books, ElementsAre("sn1", "wz1", "zyr1", "uc1", "sn1", "wz1"));
+
+	StartGameAndGoToLobby();
+	wait(1200);
+	Press<Idle>("open");
+	Advance(1);
+	EXPECT_TRUE(IsOpen<Window_Play_Book_Preview>());
 }
 
 TEST_F(Suggestions, WhoOnlyLooksAtBooksGetsAMessageOnceADay)

@@ -40,6 +40,9 @@ TEST_F(Settings_Window, LeadsOutStepByStep)
 	Tap("data");
 	EXPECT_TRUE(Seen("dataWindow", scene));
 	EXPECT_FALSE(Seen("helpWindow", scene));
+	Tap("copy");
+	EXPECT_FALSE(Seen("dataWindow", scene));
+	Tap("data");
 	GoBack();
 	EXPECT_FALSE(Seen("dataWindow", scene));
 	EXPECT_TRUE(Seen("helpWindow", scene));
@@ -92,6 +95,20 @@ TEST_F(Settings_Window, ChangesTheLanguageWhenTheServerIsThere)
 	facade.SendNotification(App::ReloadLobby, false);
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_FALSE(scene.GetDown<Window_Custom_Message>()) << "he has not left the sheet himself";
+}
+
+TEST_F(Settings_Window, DownloadsTheStoriesAfresh)
+{
+	const std::string download = DataPath({"bundles", "waltz", "1"});
+	WriteText(download, "a book");
+	Tap("reload");
+	Answer(false);
+	EXPECT_TRUE(FileExists(download));
+	Tap("reload");
+	Answer(true);
+	RunUntil([this] { return IsInLobby(); });
+	EXPECT_FALSE(FileExists(download));
+	EXPECT_FALSE(IsOpen());
 }
 
 TEST_F(Settings_Window, SilencesTheGame)

@@ -332,10 +332,10 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 		Get<Proxy_Config_Server_Data>(facade).data = config;
 		RunUntil([this] { return IsMessagePanelOpen(); });
 	};
-	startWith({"news", "#loading"});
+	startWith({"trouble", "#server_file_damaged accounts.json"});
 	Advance(1);
 	EXPECT_TRUE(IsOnSplash());
-	EXPECT_EQ(MessagePanel().title.GetText(), "Loading");
+	EXPECT_THAT(MessagePanel().title.GetText(), HasSubstr("its file accounts.json"));
 	Press(MessagePanel().closeButton);
 	RunUntil([this] { return IsInLobby(); });
 	EndGame();
