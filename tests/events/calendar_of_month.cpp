@@ -16,7 +16,9 @@ std::string Presents()
 	for (int day = 1; day <= 31; ++day)
 		days += Format(R"({0}{"day": {1}, "items": [{"type": 1, "amount": {1}}]})", day == 1 ? "" : ", ", day);
 	return R"({"defaultMonth": {"rewards": [)" + days + R"(], "specialRewards": [
-		{"day": -1, "items": [{"type": 0, "amount": 50}]}]}, "months": [{"month": 4, "rewards": []}]})";
+		{"day": -1, "items": [{"type": 0, "amount": 50}]},
+		{"day": 6, "items": [{"type": 0, "amount": 5}, {"type": 6, "amount": 1}]}]},
+		"months": [{"month": 4, "rewards": []}]})";
 }
 
 std::vector<int> AmountsOf(const std::vector<VO_Purchase_Item>& items)
@@ -97,6 +99,11 @@ struct Calendar_Of_Month : Game_Test
 		engine->Tap(Seen(name).ToWorld({}));
 		Advance(1);
 	}
+	void PressDay(int day)
+	{
+		engine->Tap(SceneRoot().GetDown<Window_Calendar>()->days[std::size_t(day - 1)]->GetNode().ToWorld({}));
+		Advance(0.1);
+	}
 	void Rub()
 	{
 		Seen("scratch").Get<Surface_Scratch>()->ReplayScratchSequence({{0, 0, 0}, {0.5f, 0, 0.1f}}, 1);
@@ -117,8 +124,9 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	const int keys = Keys();
 	Press("collectButton");
 	EXPECT_EQ(Keys(), keys) << "it is still covered";
-	Get<Mediator_Calendar_Window>(facade).SetSelectedDay(5);
-	Advance(0.1);
+	PressDay(6);
+	EXPECT_TRUE(Seen("pendingGroup"));
+	PressDay(5);
 	const Vec2 cover = Seen("scratch").ToWorld({});
 	engine->Press(cover);
 	engine->Move(cover + Vec2{60, 0});
@@ -132,6 +140,13 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	EXPECT_EQ(Keys(), keys + 5);
 
 	// Afterwards the calendar shows the first missed day, which an advert brings back.
+	EXPECT_EQ(Text(Seen("dayText")).GetText(), "Day 1");
+	PressDay(5);
+	EXPECT_TRUE(Seen("claimedGroup"));
+	EXPECT_EQ(Text(Seen("amount", Seen("rewards"))).GetText(), "5");
+	Press("missedDayOffer");
+	Press("confirm");
+	EXPECT_FALSE(Seen("Window_Calendar_Promo_Missed"));
 	EXPECT_EQ(Text(Seen("dayText")).GetText(), "Day 1");
 	EXPECT_TRUE(calendar().GetRedPoint());
 	Press("adsButton");
@@ -153,6 +168,9 @@ TEST_F(Calendar_Of_Month, LeadsFromItsFirstWindowToAMissedDay)
 	Advance(1);
 	EXPECT_TRUE(Seen("availableGroup"));
 	EXPECT_TRUE(Seen("missedDayOffer"));
+	Rub();
+	Press("collectButton");
+	EXPECT_TRUE(Seen("Default_UI_Purchase_Completed_Window")) << "it lists several presents";
 }
 
 TEST_F(Calendar_Of_Month, AFilmCountsForTheDayOnWhichItBegan)

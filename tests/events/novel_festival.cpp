@@ -6,6 +6,7 @@
 #include "core/app/app_lifecycle.h"
 #include "game_test.h"
 #include "lobby/loading/lobby_entry.h"
+#include "lobby/pages/lobby_window.h"
 #include "offers_test.h"
 #include "platform/services/store.h"
 #include "shop/product_grants.h"
@@ -192,6 +193,10 @@ TEST_F(Game_Test, TheNovelFestivalBeginsAlsoWhenItsAnnouncementIsLate)
 		TakeProblems();
 		EndGame();
 	}
+	// The next time that the player starts the game, it shows what it sells.
+	Mediator_Lobby_Window::shownAtLeastOnce = false;
+	StartGameAndGoToLobby();
+	RunUntil([this] { return bool(Seen("Window_UI_Novel_Not_Purchased_Discount")); });
 }
 
 TEST_F(Novel_Festival_Windows, NameThePriceThatTheNovelThenHas)
@@ -209,6 +214,19 @@ TEST_F(Novel_Festival_Windows, NameThePriceThatTheNovelThenHas)
 	const std::string said = Text(Seen("bookPriceWithDiscountText")).GetText();
 	After_Purchase::RunFor(Get<Proxy_Novel_Festival>(facade).GetDiscountOffer()->purchase, facade);
 	EXPECT_EQ(said, std::to_string(prices.GetPriceOf(novel->bookManifest)));
+}
+
+TEST_F(Novel_Festival_Windows, FetchANovelThatTheLobbyLacks)
+{
+	After_Purchase::RunFor(Get<Proxy_Novel_Festival>(facade).GetDiscountOffer()->purchase, facade);
+	std::vector<Lobby_Book> books = Get<Proxy_Loaded_Lobby_Books>(facade).books;
+	std::erase_if(books, [](const Lobby_Book& book) { return book->GetFullId() == "ex1"; });
+	facade.RemoveProxy(Proxy_Loaded_Lobby_Books::Name);
+	facade.RegisterProxy(std::make_shared<Proxy_Loaded_Lobby_Books>(books, facade));
+	OpenNovelFestival(facade);
+	Advance(1);
+	engine->Tap(Seen("okButton", Seen("Window_UI_Novel_Released")).ToWorld({}));
+	RunUntil([this] { return IsInLobby() && Get<Proxy_Novel_Festival>(facade).IsFestivalBookLoaded(); });
 }
 
 TEST_F(Novel_Festival_Windows, LeaveTheReceiptInFront)

@@ -167,7 +167,7 @@ TEST_F(Long_Term_Offer, IsNotThereWithoutASoundPackage)
 	EXPECT_FALSE(offer().GetOffer()) << "he has paid more than any package is meant for";
 }
 
-TEST_F(Game_Test, WhoTakesTheDiamondsOfTheDayInTheShopIsNotShownThemAgain)
+TEST_F(Game_Test, TheDiamondsOfTheDayWaitInTheLobbyUnlessHeTakesThemInTheShop)
 {
 	StartGameAndGoToLobby();
 	auto& offer = Get<Proxy_Long_Term_Offer>(facade);
@@ -185,4 +185,11 @@ TEST_F(Game_Test, WhoTakesTheDiamondsOfTheDayInTheShopIsNotShownThemAgain)
 	Get<Proxy_Current_Closable_Window_Stack>(facade).CloseWindows([](const auto&) { return true; });
 	Advance(2);
 	EXPECT_FALSE(Seen("Window_UI_Long_Term_Offer_Reward"));
+
+	Get<Proxy_Time_Server>(facade).debugTimeOffset += Days(1);
+	ShowLobby();
+	ASSERT_TRUE(Seen("Window_UI_Long_Term_Offer_Reward"));
+	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();
+	engine->Tap(Seen("button", Seen("Window_UI_Long_Term_Offer_Reward")).ToWorld({}));
+	EXPECT_EQ(Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds(), before + 5);
 }

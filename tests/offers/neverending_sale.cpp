@@ -199,16 +199,16 @@ TEST_F(Game_Test, TheNeverendingSaleMovesOnAndSaysOnceThatItIsOver)
 	for (const Lobby_Book& book : Get<Proxy_Loaded_Lobby_Books>(facade).books)
 		book->chapterProgress.hasAlreadyStarted = true;
 	Announce(facade, Names_Broadcast::NeverendingSale, settings, {.id = "seen"});
-	auto& sale = Get<Proxy_Neverending_Sale>(facade);
-	sale.RefreshNeverendingSaleStatus();
-	sale.TryBuyingNextPack();
-	OpenWindow<Mediator_UI_Nes_Main_Window>(facade);
-	Advance(1);
-	EXPECT_EQ(Text(Seen("postscript")).GetText(), "P.S. I nearly forgot.") << "the words of the fourth pack";
 	const auto press = [this](const char* button) {
 		engine->Tap(Seen(button).ToWorld({}));
 		Advance(1);
 	};
+	ShowLobby();
+	auto& sale = Get<Proxy_Neverending_Sale>(facade);
+	sale.TryBuyingNextPack();
+	ASSERT_TRUE(Seen("Window_UI_Nes_Promo"));
+	press("nes_open");
+	EXPECT_EQ(Text(Seen("postscript")).GetText(), "P.S. I nearly forgot.") << "the words of the fourth pack";
 	press("item");
 	EXPECT_TRUE(Seen("tooltipText")) << "what that is";
 	engine->Tap({540, 20});

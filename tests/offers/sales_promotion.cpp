@@ -81,3 +81,17 @@ TEST_F(Game_Test, TheFirstPurchaseBringsWhatIsAnnouncedAtOnce)
 	Announce(facade, Names_Broadcast::FirstPurchaseActivity, R"({"discount": 150})");
 	EXPECT_EQ(Get<Proxy_First_Purchase_Activity>(facade).GetDiscount(), 150);
 }
+
+TEST_F(Game_Test, TheLobbySaysThatPacksHoldMore)
+{
+	StartGameAndGoToLobby();
+	Announce(facade, Names_Broadcast::SalesPromotionActivity, R"({"discount": 150, "minHoursAfterRegistration": 0})");
+	Get<Proxy_First_Purchase_Activity>(facade).data.isBuyKeysFirstPurchaseActivity = true;
+	ShowLobby();
+	ASSERT_TRUE(Seen("Window_UI_Sales_Promotion_Activity"));
+	EXPECT_EQ(Text(Seen("discount")).GetText(), "+50%");
+	EXPECT_TRUE(Seen("OnlyKeys"));
+	engine->Tap(Seen("sales_promotion_shop").ToWorld({}));
+	Advance(1);
+	EXPECT_EQ(Text(Seen("NumberText")).GetText(), "150% of the keys. Purchases left: 2");
+}

@@ -32,6 +32,12 @@ TEST_F(Game_Test, APassIsSeenWhereItCountsUntilItEnds)
 	EXPECT_EQ(countIcons(), 1) << "the one of this book";
 	Advance(3600);
 	EXPECT_EQ(countIcons(), 0);
+
+	passes.AddPass(passes.CreateActiveBookPass(VO_Book_Pass_Storage::Type::Gold, "waltz1"));
+	EXPECT_EQ(countIcons(), 1);
+	engine->Tap(Seen("promotion").ToWorld({-40, -40}));
+	Advance(0.5);
+	EXPECT_TRUE(Seen("infoGroup")) << "what the golden pass brings";
 }
 
 TEST_F(Game_Test, ABookIsBoughtForADay)

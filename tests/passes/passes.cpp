@@ -6,10 +6,12 @@
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
+#include "lobby/promotions/promotion.h"
 #include "offers/special_offers.h"
 #include "passes/golden_pass.h"
 #include "passes/golden_pass_popup.h"
 #include "passes/hour_and_day_pass.h"
+#include "passes/pass_icons.h"
 #include "passes/pass_windows.h"
 #include "platform/services/store.h"
 #include "shop/after_purchase.h"
@@ -313,6 +315,13 @@ TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 	GoToChapter(facade, "waltz1", 1);
 	RunUntil([this] { return IsInChapter(); });
 	Get<Proxy_Golden_Pass>(facade).RefreshOffer();
+	// Beside an answer that costs diamonds, an icon offers it.
+	facade.SendNotification(Chapter_Icons::GoldenPassButton, true);
+	for (const Promotion& icon : Promotions::All(facade))
+		if (icon.id == Mediator_UI_Golded_Pass_Button::Name)
+			icon.open();
+	Advance(1);
+	EXPECT_TRUE(Seen("offerGroup"));
 	// Rules out the offers that take precedence.
 	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
 	Get<Proxy_Special_Offers>(facade).data.currentOfferIndex = -1;

@@ -4,9 +4,11 @@
 #include "announced.h"
 #include "core/time/time_server.h"
 #include "game_test.h"
+#include "offers/starter_packs.h"
 #include "platform/services/ads.h"
 #include "platform/services/remote_config.h"
 #include "shop/instant_ads_offer.h"
+#include "shop/shortage.h"
 #include "wallet/reward_windows.h"
 #include "wallet/wallet.h"
 
@@ -124,10 +126,13 @@ TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 TEST_F(Ad_Stages, WhoLacksAFewDiamondsMayWatchTwiceADay)
 {
 	Start();
+	// Its offer would come first.
+	Get<Proxy_Starter_Pack>(facade).data.status = Starter_Pack::Status::Finished;
 	const int before = Diamonds();
 	for (const int left : {1, 0})
 	{
-		OpenWindow<Mediator_UI_Instant_Ads_Offer>(facade);
+		facade.SendNotification(
+			VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Diamonds, 3, true, {}});
 		Advance(1);
 		engine->Tap(Seen("playButton", SceneRoot().GetDown<Window_UI_Instant_Ads_Offer>()->GetNode()).ToWorld({}));
 		Advance(10);

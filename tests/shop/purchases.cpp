@@ -10,6 +10,7 @@
 #include "platform/app/frame.h"
 #include "platform/app/phone_page.h"
 #include "platform/net/assets.h"
+#include "platform/services/remote_config.h"
 #include "shop/after_purchase.h"
 #include "shop/member_windows.h"
 #include "shop/offer_action.h"
@@ -86,6 +87,23 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 	EXPECT_EQ(wallet().totalDiamonds(), diamonds + 360);
 	EXPECT_EQ(wallet().GetPurchaseHistory().size(), 2u);
 	RunUntil([] { return store::GetKeptPurchases().empty(); });
+}
+
+TEST_F(Purchases, ChosenPlayersGetEachPackOnceInAMultiple)
+{
+	const auto gain = [this] {
+		const int before = wallet().totalDiamonds();
+		store::GetSandbox().answer = store::Outcome::delivered;
+		Press();
+		RunUntil([&] { return wallet().totalDiamonds() != before; });
+		return wallet().totalDiamonds() - before;
+	};
+	EndGame();
+	remote_config::GetSandbox().remoteValues["new_players_shop_multiplier"] = "2";
+	WriteText(DataPath({"plthr"}), "{}");
+	StartGameAndGoToLobby();
+	EXPECT_EQ(gain(), 2 * 240) << "the first one is doubled, too";
+	EXPECT_EQ(gain(), 120);
 }
 
 TEST_F(Purchases, WhoGoesBackDoesNotWaitUntilTheThingsHaveFlown)

@@ -262,6 +262,12 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	LoadAndRegisterWindowIfNotPresent<Mediator_UI_Flower_Reward_Window>(facade)->Show(book);
 	Settle();
 	EXPECT_EQ(Says("BookFlowersAmount"), "4264") << "the ranking of a minute ago";
+	Wallet().SetCurrencyAmount(Currency::Flowers, 160);
+	for (const char* button : {"vote", "BtnMax", "confirm", "send"})
+		Tap(button);
+	Advance(2);
+	EXPECT_THAT(notice(), HasSubstr("160")) << "his own";
+	Advance(5);
 
 	// The notice waits until the advert, which lasts longer, is over.
 	const Node advert = Instantiate(LoadTemplate("UIStand_In_Advert"), PhoneRoot());

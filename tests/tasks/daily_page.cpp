@@ -3,6 +3,7 @@
 #include "announced.h"
 #include "game_test.h"
 #include "platform/services/ads.h"
+#include "player/playthrough_profile.h"
 #include "story/choices/choices.h"
 #include "tasks/achievement_windows.h"
 #include "tasks/seven_visits.h"
@@ -86,6 +87,11 @@ TEST_F(Daily_Page, StampsTheCardAndPays)
 	EXPECT_EQ(wallet().token(), 35);
 	Advance(24 * 60 * 60);
 	EXPECT_TRUE(Seen("normalClaimButton")) << "the next day";
+	Get<Proxy_Player_Playthrough_Progress>(facade).data.cumulativeSigninDayNumber = 2;
+	Tap("normalClaimButton");
+	const int keys = wallet().keys();
+	Tap("cumulativeSigninRewardItem", 1);
+	EXPECT_EQ(wallet().keys(), keys + 2) << "the present of the third day";
 }
 
 TEST_F(Daily_Page, ANoticeTellsOfAchievementsAndPays)
