@@ -128,6 +128,17 @@ TEST_F(Recycling_List_Test, CarouselJumpsTheShorterWayRound)
 	EXPECT_EQ(jumps, 2);
 }
 
+TEST_F(Recycling_List_Test, InArabicTheCarouselBeginsOnTheRight)
+{
+	SetReadsFromRight(true);
+	const auto list = MakeList("horizontal: true; vertical: false; property bool loops: true");
+	Advance(0.1);
+	EXPECT_THAT(Shown(*list), ElementsAre("1", "0"));
+	list->JumpTo(1);
+	Advance(0.3);
+	EXPECT_THAT(Shown(*list), ElementsAre("2", "1"));
+}
+
 TEST_F(Recycling_List_Test, PlayerDragsTheCarousel)
 {
 	const auto list = MakeList("horizontal: true; vertical: false; property bool loops: true");

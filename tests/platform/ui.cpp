@@ -280,6 +280,17 @@ TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)
 	EXPECT_EQ(image.Size(), (Vec2{270, 480}));
 	image.Destroy();
 
+	const auto fit = [this](const std::string& place, const Picture& picture) {
+		const Image fitted(Make("Image { " + place + " }"));
+		fitted.SetPicture(picture);
+		const std::size_t shown = Screen();
+		fitted.Destroy();
+		return shown;
+	};
+	EXPECT_EQ(fit("sizeDelta: '1000x1280'; fit: 'inside'", red), Draw("Image { sizeDelta: '720x1280'; color: 'red' }"));
+	EXPECT_EQ(fit("sizeDelta: '1080x400'; fit: 'cover'", frame),
+		Draw("Image { sizeDelta: '1080x400'; color: 'yellow'; Image { sizeDelta: '760x400'; color: 'blue' } }"));
+
 	// A mask lies over another object, which moves.
 	const Node area = Make("Node { sizeDelta: '1080x1920' }");
 	const Image masked(Make("Image { sizeDelta: '1000x1600'; color: 'red' }"));
