@@ -8,7 +8,7 @@ namespace
 const View_Type<Image_Item> registered("Image");
 
 // In the order of the enumerations.
-constexpr const char* fits[] = {"stretch", "inside", "cover", "tile"};
+constexpr const char* fits[] = {"stretch", "inside", "cover"};
 constexpr const char* fillBeginnings[] = {"left", "right", "bottom", "top", "clockwise", "counter-clockwise"};
 
 template <typename Value, std::size_t Count>

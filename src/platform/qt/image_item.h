@@ -13,7 +13,7 @@ class Image_Item : public Masked_Item
 	Q_PROPERTY(QString picture READ GetPictureName WRITE SetPictureName NOTIFY restyled)
 	// How many pixels along the edges of the picture keep their size when it grows.
 	Q_PROPERTY(qreal pictureBorder READ GetPictureBorder WRITE SetPictureBorder NOTIFY restyled)
-	// "stretch", "inside", "cover" or "tile".
+	// "stretch", "inside" or "cover".
 	Q_PROPERTY(QString fit READ GetFit WRITE SetFit NOTIFY restyled)
 	// The part that is shown, from 0 to 1, and where it begins: "left", "right", "bottom", "top", or the ring
 	// "clockwise" or "counter-clockwise".

@@ -69,14 +69,6 @@ void DrawSliced(QPainter& painter, const QRectF& place, const Picture& picture)
 		}
 }
 
-void DrawTiled(QPainter& painter, const QRectF& place, const Picture& picture)
-{
-	const qreal scale = 100 / picture.PixelsPerUnit();
-	QBrush brush(picture.Pixels());
-	brush.setTransform(QTransform::fromTranslate(place.left(), place.top()).scale(scale, scale));
-	painter.fillRect(place, brush);
-}
-
 // Whether all pixel columns between the left and right border of a picture are the same.
 bool IsLevel(const QImage& image, const Picture::Borders& borders)
 {
@@ -198,10 +190,6 @@ void Look::PaintContent(Canvas_Image& canvas, const QRectF& place) const
 	else if (fit == Picture_Fit::stretch)
 	{
 		DrawSliced(painter, place, picture);
-	}
-	else if (fit == Picture_Fit::tile)
-	{
-		DrawTiled(painter, place, picture);
 	}
 	else
 	{

@@ -17,8 +17,7 @@ enum class Picture_Fit
 	// Whole and undistorted, with room around it.
 	inside,
 	// Undistorted over the whole element; what sticks out is cut.
-	cover,
-	tile
+	cover
 };
 
 enum class Fill_Shape

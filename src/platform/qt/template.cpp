@@ -120,11 +120,6 @@ Node Instantiate(const Template& source, const Node& parent)
 	return Create(source, parent, [](const Node&) {});
 }
 
-Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition)
-{
-	return Create(source, parent, [&](const Node& copy) { copy.SetWorldPosition(worldPosition); });
-}
-
 Node Instantiate(const Template& source, const Node& parent, bool active)
 {
 	return Create(source, parent, [&](const Node& copy) { copy.SetActive(active); });

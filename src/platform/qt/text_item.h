@@ -24,9 +24,8 @@ class Text_Item : public Drawn_Item
 	// "left", "center", "top right" and so on; left is left in every language.
 	Q_PROPERTY(QString align READ GetAlign WRITE SetAlign NOTIFY restyled)
 	Q_PROPERTY(qreal lineSpacing READ GetLineSpacing WRITE SetLineSpacing NOTIFY restyled)
-	// Whether long lines wrap, and whether lines below the rectangle are left out.
+	// Whether long lines wrap.
 	Q_PROPERTY(bool wraps READ Wraps WRITE SetWraps NOTIFY restyled)
-	Q_PROPERTY(bool cuts READ Cuts WRITE SetCuts NOTIFY restyled)
 	// What doesn't fit the rectangle ends in "..." instead.
 	Q_PROPERTY(bool shortens READ Shortens WRITE SetShortens NOTIFY restyled)
 	Q_PROPERTY(qreal widest READ GetWidest WRITE SetWidest NOTIFY restyled)
@@ -62,8 +61,6 @@ public:
 	void SetLineSpacing(qreal spacing) { ChangeText(words.lineSpacing, spacing); }
 	bool Wraps() const { return words.wraps; }
 	void SetWraps(bool wraps) { ChangeText(words.wraps, wraps); }
-	bool Cuts() const { return words.cuts; }
-	void SetCuts(bool cuts) { ChangeText(words.cuts, cuts); }
 	bool Shortens() const { return words.shortens; }
 	void SetShortens(bool shortens) { ChangeText(words.shortens, shortens); }
 	qreal GetWidest() const { return widest; }

@@ -256,7 +256,7 @@ int Text_Layout::FittingLength() const
 
 int Text_Layout::ShownLength(int asked) const
 {
-	int length = std::clamp(asked, 0, style.cuts ? FittingLength() : Length());
+	int length = std::clamp(asked, 0, Length());
 	if (!layout.isValidCursorPosition(length))
 		length = layout.previousCursorPosition(length);
 	while (length > 0 && IsInsideGlyph(length))

@@ -18,10 +18,8 @@ struct Text_Style
 	bool bold = false;
 	bool italic = false;
 	bool markup = true;
-	// Whether long lines wrap instead of running over the side of the box, and whether lines below the box are left out
-	// instead of running over it.
+	// Whether long lines wrap instead of running over the side of the box.
 	bool wraps = true;
-	bool cuts = false;
 	// What doesn't fit ends in "..." instead.
 	bool shortens = false;
 	// Left is left in every language.

@@ -61,8 +61,6 @@ Color FromHsv(float hue, float saturation, float value)
 	return {channel(5), channel(3), channel(1)};
 }
 
-Gradient::Gradient(std::vector<Stop> stops) : stops(std::move(stops)) {}
-
 Gradient::Gradient(const std::vector<Color>& colors)
 {
 	for (const Color& color : colors)

@@ -88,7 +88,6 @@ struct Gradient
 	std::vector<Stop> stops;
 
 	Gradient() = default;
-	explicit Gradient(std::vector<Stop> stops);
 	// At equal distances.
 	explicit Gradient(const std::vector<Color>& colors);
 

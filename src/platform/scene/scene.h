@@ -290,7 +290,6 @@ Template ParseTemplate(std::string_view qml);
 // Copies the template as the last child of the parent. It keeps the template's own placement and active flag.
 // All references of the copy are bound before the first hook runs.
 Node Instantiate(const Template& source, const Node& parent);
-Node Instantiate(const Template& source, const Node& parent, Vec2 worldPosition);
 // The copy is made active or inactive before its first hook runs.
 Node Instantiate(const Template& source, const Node& parent, bool active);
 // An empty object, as the last child of the parent.

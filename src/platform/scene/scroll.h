@@ -27,7 +27,6 @@ public:
 	void SetNormalizedPosition(Vec2 position);
 	// The listener gets the normalized position after every move, also after those made by code.
 	void OnChange(std::function<void(Vec2)> listener) { listeners.push_back(std::move(listener)); }
-	void RemoveListeners() { listeners.clear(); }
 	bool IsDragging() const { return isDragging; }
 
 	void Parts(View_Parts& parts) override;

@@ -73,12 +73,6 @@ void Graphic::SetMinHeight(float height) const
 		item->SetMinHeight(height);
 }
 
-void Graphic::SetClip(bool clip) const
-{
-	if (auto* item = As<Drawn_Item>(*this))
-		item->setClip(clip);
-}
-
 Text::Text(const Node& node) : Graphic(Only<Text_Item>(node)) {}
 
 std::string Text::GetText() const

@@ -29,8 +29,6 @@ public:
 	// picture. Setting the length of a side ends this for that side.
 	void SetFit(bool width, bool height) const;
 	void SetMinHeight(float height) const;
-	// Whether the object's descendants are cut off at its edges, as in a scroll view.
-	void SetClip(bool clip) const;
 };
 
 class Text : public Graphic
