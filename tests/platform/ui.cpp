@@ -4,6 +4,12 @@
 
 using testing::ElementsAre;
 
+// Whether the last line lies within the rectangle, whose middle is the text's origin.
+static bool Fits(const Text& text)
+{
+	return text.CharacterRect(text.Length() - 1).position.y >= -text.Size().y / 2;
+}
+
 TEST_F(Screen_Test, TextIsMeasuredWhileHidden)
 {
 	const Text text(Make("Text { active: false; sizeDelta: '300x100'; fontSize: 40; align: 'top left' }"));
@@ -11,7 +17,6 @@ TEST_F(Screen_Test, TextIsMeasuredWhileHidden)
 	EXPECT_EQ(text.Length(), 27);
 	EXPECT_GT(text.PreferredWidth(), 500);
 	EXPECT_THAT(text.LineStarts(), ElementsAre(0, 14));
-	EXPECT_EQ(text.FittingLength(), 14);
 	const float lines = text.PreferredHeight();
 	EXPECT_LT(Text(Make("Text { sizeDelta: '300x0'; fontSize: 40; lineSpacing: 0.5; text: 'One two three four' }"))
 				  .PreferredHeight(),
@@ -26,7 +31,6 @@ TEST_F(Screen_Test, TextIsMeasuredWhileHidden)
 	EXPECT_EQ(text.Length(), 10);
 	text.SetText("");
 	EXPECT_EQ(text.Length(), 0);
-	EXPECT_EQ(text.FittingLength(), 0);
 }
 
 TEST_F(Screen_Test, TextTakesTheSizeOfItsWords)
@@ -117,9 +121,9 @@ TEST_F(Screen_Test, TextShrinksToFit)
 {
 	const Text text(
 		Make("Text { sizeDelta: '300x60'; fontSize: 40; text: 'Far too many words for such a little box' }"));
-	EXPECT_LT(text.FittingLength(), text.Length());
+	EXPECT_FALSE(Fits(text));
 	text.SetSmallestFontSize(10);
-	EXPECT_EQ(text.FittingLength(), text.Length());
+	EXPECT_TRUE(Fits(text));
 	EXPECT_GT(text.LineStarts().size(), 1);
 	// Words shrink before they are broken, also where there is room for a second line.
 	text.SetHeight(200);
@@ -133,7 +137,7 @@ TEST_F(Screen_Test, TextEndsInDotsWhereItDoesNotFit)
 	title.SetText("A <b>short</b> one");
 	EXPECT_EQ(title.Length(), 11);
 	title.SetText("A <b>story</b> whose title never comes to an end, however long one waits");
-	EXPECT_EQ(title.FittingLength(), title.Length());
+	EXPECT_TRUE(Fits(title));
 	EXPECT_GT(title.Length(), 15);
 	EXPECT_LT(title.Length(), 50);
 	// No word is cut in a paragraph.

@@ -241,19 +241,6 @@ qreal Text_Layout::LongestLine() const
 	return longest;
 }
 
-int Text_Layout::FittingLength() const
-{
-	int length = 0;
-	for (int i = 0; i < layout.lineCount(); ++i)
-	{
-		const QTextLine line = layout.lineAt(i);
-		if (Bottom(line) > box.height())
-			break;
-		length = line.textStart() + line.textLength();
-	}
-	return length;
-}
-
 int Text_Layout::ShownLength(int asked) const
 {
 	int length = std::clamp(asked, 0, Length());

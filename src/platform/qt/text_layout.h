@@ -44,8 +44,6 @@ public:
 	qreal LongestLine() const;
 	int LineCount() const { return layout.lineCount(); }
 	int LineStart(int line) const { return layout.lineAt(line).textStart(); }
-	// How many characters stand in lines that fit the box.
-	int FittingLength() const;
 	// How many characters are drawn when this many are asked for: never more, and no part of a glyph.
 	int ShownLength(int asked) const;
 	QRectF CharacterRect(int position) const;

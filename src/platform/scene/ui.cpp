@@ -46,12 +46,6 @@ Gradient Graphic::GetGradient() const
 	return item ? item->Style().gradient : Gradient();
 }
 
-void Graphic::SetGradient(const Gradient& gradient) const
-{
-	if (auto* item = As<Drawn_Item>(*this))
-		item->SetGradient(gradient);
-}
-
 void Graphic::SetTakesTouches(bool takes) const
 {
 	if (auto* item = As<Drawn_Item>(*this))
@@ -177,12 +171,6 @@ std::vector<int> Text::LineStarts() const
 		for (int i = 0; i < item->Layout().LineCount(); ++i)
 			starts.push_back(item->Layout().LineStart(i));
 	return starts;
-}
-
-int Text::FittingLength() const
-{
-	auto* item = As<Text_Item>(*this);
-	return item ? item->Layout().FittingLength() : 0;
 }
 
 Rect Text::CharacterRect(int position) const

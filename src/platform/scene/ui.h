@@ -20,9 +20,8 @@ public:
 	// The alpha of the colour fades all of the object's own look, but not its children.
 	Color GetColor() const;
 	void SetColor(const Color& color) const;
-	// A gradient from the top to the bottom, used in place of the colour. An empty one brings the colour back.
+	// Used in place of the colour unless it is empty.
 	Gradient GetGradient() const;
-	void SetGradient(const Gradient& gradient) const;
 	// Whether the object takes touches. Otherwise they go through to what lies below.
 	void SetTakesTouches(bool takes) const;
 	// Whether the rectangle takes the width and height of its content: the text, the children of a layout or the
@@ -77,8 +76,6 @@ public:
 	float PreferredWidth() const;
 	float PreferredHeight() const;
 	std::vector<int> LineStarts() const;
-	// How many characters stand in lines that fit the rectangle.
-	int FittingLength() const;
 	// Where a character stands, in the object's own space.
 	Rect CharacterRect(int position) const;
 };
