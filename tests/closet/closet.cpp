@@ -398,7 +398,7 @@ TEST_F(Closet_Test, ThePlayerChangesClothesAndComesBack)
 	EXPECT_EQ(things.Alpha(), 0);
 	Tap(Part("closeButton"));
 	Advance(2);
-	EXPECT_EQ(things.Alpha(), 1) << "there is still something to choose from";
+	EXPECT_TRUE(things.Alpha() == 1 && things.BlocksTouches()) << "there is still something to choose from";
 	things.SetActive(false);
 	Answer(1);
 	GoOnTo("DialogueLine", "Enough");

@@ -40,8 +40,9 @@ struct Recycling_List_Test : Engine_Test
 	std::vector<std::string> Shown(const Recycling_List& list)
 	{
 		std::vector<std::pair<float, std::string>> cells;
+		const auto isInSight = [&](Vec2 corner) { return list.GetNode().ContainsWorldPoint(corner); };
 		for (const Node& cell : list.content.Children())
-			if (cell.IsActive())
+			if (cell.IsActive() && std::ranges::any_of(cell.WorldCorners(), isInSight))
 				cells.emplace_back(cell.WorldPosition().x - cell.WorldPosition().y, Text(cell).GetText());
 		std::ranges::sort(cells);
 		std::vector<std::string> texts;

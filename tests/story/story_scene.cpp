@@ -363,9 +363,11 @@ TEST_F(Story_Scene_Test, NamesThingsAndCallsHoldTheStory)
 	Advance(7);
 	EXPECT_THAT(heard, ElementsAre("Voiceline_played"));
 	Tap(Part("mainButton", call));
+	Advance(1.5);
+	EXPECT_EQ(time(), "00:01") << "it is played again";
 	engine->Press(middle);
 	Advance(2);
-	EXPECT_EQ(time(), "00:06") << "it is played again, but waits for the finger";
+	EXPECT_EQ(time(), "00:06") << "it waits for the finger";
 	engine->Release(middle);
 	Advance(1.5);
 	EXPECT_EQ(time(), "00:07");
