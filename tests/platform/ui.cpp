@@ -255,7 +255,7 @@ TEST_F(Screen_Test, APanelIsTheSameAllAlongItsMiddle)
 			<< width;
 }
 
-TEST_F(Screen_Test, PicturesAreSlicedJoinedAndMasked)
+TEST_F(Screen_Test, PicturesAreSlicedJoinedFittedAndMasked)
 {
 	const auto photograph = [&](std::string_view qml) { return Picture::Read(Photograph(qml), "photo"); };
 	const Picture frame =

@@ -196,6 +196,7 @@ TEST_F(Chapter_Test, TriesOutOtherClothes)
 	const std::string folder = "content/bundles/android/2/", list = folder + "bundlesHashMap";
 	const std::string gown = "waltz/book1/outfits/wz1_countess.hd", variant = "waltz/book1/outfits/wz1_page_abtest.hd";
 	const std::string bundles = backEnd.Send("GET", "/" + list).body;
+	// The variant is a copy of the gown. In the list, a colon and the hash follow each name.
 	backEnd.Write(list, bundles + variant + bundles.substr(bundles.find(gown) + gown.size(), 34));
 	backEnd.Write(folder + variant, backEnd.Send("GET", "/" + folder + gown).body);
 	remote_config::GetSandbox().remoteValues["ink_outfits_and_hairs"] =

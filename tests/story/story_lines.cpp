@@ -121,6 +121,7 @@ TEST_F(Story_Lines, AMemberClaimsTheRewardAndIsThenOfferedAnExclusiveBook)
 {
 	Get<Proxy_Premium_Subscription>(facade).store.sku = "com.orvane.quillmere.subscribe.week";
 	auto& wallet = Get<Proxy_Player_Monetary_Data>(facade);
+	// With the reward, she has just what the book costs.
 	wallet.SetCurrencyAmount(Currency::Diamonds, 248);
 	facade.RegisterProxy(std::make_shared<Proxy_Current_Chapter_Manifest>(Book("ps9")->chapterManifest, facade));
 	Tell(Compile({"Narrator: That was all."}));
