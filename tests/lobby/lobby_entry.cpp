@@ -169,6 +169,9 @@ TEST_F(Lobby_Entry, WaitsForTheLinkFor5Seconds)
 	EXPECT_FALSE(facade.HasProxy(Proxy_Books_List::Name));
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_THAT(TakeProblems(), ElementsAre(HasSubstr("Wait Deeplink Faild")));
+	const auto& profile = Get<Proxy_Player_Playthrough_Progress>(facade);
+	for (const std::string& name : {profile.GetDeeplinkCampaignName(), profile.GetDeeplinkCreativeName()})
+		EXPECT_EQ(name, "NULL") << "a later link still counts";
 }
 
 TEST_F(Lobby_Entry, ReadsALink)

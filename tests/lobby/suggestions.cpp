@@ -268,7 +268,7 @@ TEST_F(Suggestions, AnIdleLobbyRecommendsOneBookAfterTheOther)
 	wait(1200);
 	Press<Idle>("open");
 	Advance(1);
-	EXPECT_TRUE(IsOpen<Window_Play_Book_Preview>());
+	EXPECT_EQ(Get<Proxy_Currently_Previewing_Book>(facade).chapterManifest->GetFullId(), "zyr1");
 }
 
 TEST_F(Suggestions, WhoOnlyLooksAtBooksGetsAMessageOnceADay)

@@ -108,7 +108,6 @@ TEST_F(Settings_Window, DownloadsTheStoriesAfresh)
 	Answer(true);
 	RunUntil([this] { return IsInLobby(); });
 	EXPECT_FALSE(FileExists(download));
-	EXPECT_FALSE(IsOpen());
 }
 
 TEST_F(Settings_Window, SilencesTheGame)

@@ -332,13 +332,17 @@ TEST_F(Startup, ShowsWhatTheServerHasToSay)
 		Get<Proxy_Config_Server_Data>(facade).data = config;
 		RunUntil([this] { return IsMessagePanelOpen(); });
 	};
-	startWith({"trouble", "#server_file_damaged accounts.json"});
-	Advance(1);
-	EXPECT_TRUE(IsOnSplash());
-	EXPECT_THAT(MessagePanel().title.GetText(), HasSubstr("its file accounts.json"));
-	Press(MessagePanel().closeButton);
-	RunUntil([this] { return IsInLobby(); });
-	EndGame();
+	for (const auto& [message, text] :
+		{std::pair("#loading", "Loading"), {"#server_file_damaged accounts.json", "its file accounts.json"}})
+	{
+		startWith({"trouble", message});
+		Advance(1);
+		EXPECT_TRUE(IsOnSplash());
+		EXPECT_THAT(MessagePanel().title.GetText(), HasSubstr(text));
+		Press(MessagePanel().closeButton);
+		RunUntil([this] { return IsInLobby(); });
+		EndGame();
+	}
 
 	startWith({"error", "#no_such_text"});
 	EXPECT_EQ(MessagePanel().title.GetText(), ToLocalized("#server_connection_issues_message"));
