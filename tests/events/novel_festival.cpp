@@ -199,6 +199,14 @@ TEST_F(Game_Test, TheNovelFestivalBeginsAlsoWhenItsAnnouncementIsLate)
 	RunUntil([this] { return bool(Seen("Window_UI_Novel_Not_Purchased_Discount")); });
 }
 
+TEST_F(Novel_Festival_Windows, OpenByThemselvesOnlyInTheFirstLobby)
+{
+	Get<Proxy_Novel_Festival>(facade).SetFestivalStarted();
+	facade.SendNotification(Command_On_Lobby_Loading_Completed::LobbyEntered);
+	Advance(1);
+	EXPECT_FALSE(Seen("Window_UI_Novel_Not_Purchased_Discount"));
+}
+
 TEST_F(Novel_Festival_Windows, NameThePriceThatTheNovelThenHas)
 {
 	const Lobby_Book novel = Get<Proxy_Loaded_Lobby_Books>(facade).GetDataForBookIdOrNull("ex1");

@@ -186,7 +186,8 @@ TEST_F(Game_Test, TheDiamondsOfTheDayWaitInTheLobbyUnlessHeTakesThemInTheShop)
 	Advance(2);
 	EXPECT_FALSE(Seen("Window_UI_Long_Term_Offer_Reward"));
 
-	Get<Proxy_Time_Server>(facade).debugTimeOffset += Days(1);
+	// The day on which summer time ends is this long.
+	Get<Proxy_Time_Server>(facade).debugTimeOffset += Hours(25);
 	ShowLobby();
 	ASSERT_TRUE(Seen("Window_UI_Long_Term_Offer_Reward"));
 	const int before = Get<Proxy_Player_Monetary_Data>(facade).totalDiamonds();

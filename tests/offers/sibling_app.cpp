@@ -1,3 +1,5 @@
+#include "offers/sibling_app.h"
+
 #include "core/time/time_server.h"
 #include "game_test.h"
 #include "platform/app/device.h"
@@ -14,7 +16,8 @@ TEST_F(Game_Test, ThePlayerIsInvitedToTheOtherGameEveryTwoWeeks)
 	ASSERT_TRUE(window());
 	engine->Tap(Seen("confirmButton").ToWorld({}));
 	EXPECT_EQ(device::OpenedAddress(), backEnd.Address() + "pages/sister-game");
-	Advance(1);
-	ShowLobby();
-	EXPECT_FALSE(window());
+	auto& promo = Get<Proxy_Halvetta_Promo>(facade);
+	EXPECT_FALSE(promo.IsTimeToShow());
+	Get<Proxy_Time_Server>(facade).debugTimeOffset += Days(15);
+	EXPECT_TRUE(promo.IsTimeToShow());
 }

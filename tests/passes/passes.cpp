@@ -6,7 +6,7 @@
 #include "core/app/game_state.h"
 #include "core/config/remote_config.h"
 #include "core/notification_wait.h"
-#include "lobby/promotions/promotion.h"
+#include "lobby/promotions/promotion_column.h"
 #include "offers/special_offers.h"
 #include "passes/golden_pass.h"
 #include "passes/golden_pass_popup.h"
@@ -315,11 +315,11 @@ TEST_F(Chapter_Test, WhoLacksDiamondsIsOfferedTheGoldenPassOfHisBook)
 	GoToChapter(facade, "waltz1", 1);
 	RunUntil([this] { return IsInChapter(); });
 	Get<Proxy_Golden_Pass>(facade).RefreshOffer();
-	// Beside an answer that costs diamonds, an icon offers it.
-	facade.SendNotification(Chapter_Icons::GoldenPassButton, true);
-	for (const Promotion& icon : Promotions::All(facade))
-		if (icon.id == Mediator_UI_Golded_Pass_Button::Name)
-			icon.open();
+	// An icon offers the pass while an answer costs diamonds.
+	const auto findIcon = [] { return FindPromotionIcon(Mediator_UI_Golded_Pass_Button::Name); };
+	ReadUntil([&] { return bool(findIcon()); });
+	Advance(1);
+	engine->Tap(findIcon().ToWorld({-40, -40}));
 	Advance(1);
 	EXPECT_TRUE(Seen("offerGroup"));
 	// Rules out the offers that take precedence.

@@ -126,23 +126,28 @@ TEST_F(Ad_Stages, TheMakersSayHowManyThereAre)
 TEST_F(Ad_Stages, WhoLacksAFewDiamondsMayWatchTwiceADay)
 {
 	Start();
-	// Its offer would come first.
+	// Otherwise the starter pack would be offered first.
 	Get<Proxy_Starter_Pack>(facade).data.status = Starter_Pack::Status::Finished;
+	const auto findOffer = [this](int lack) {
+		facade.SendNotification(
+			VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Diamonds, lack, true, {}});
+		Advance(1);
+		return SceneRoot().GetDown<Window_UI_Instant_Ads_Offer>();
+	};
 	const int before = Diamonds();
 	for (const int left : {1, 0})
 	{
-		facade.SendNotification(
-			VO_Not_Enough_Resource::NotEnoughResource, VO_Not_Enough_Resource{ResourceType::Diamonds, 3, true, {}});
-		Advance(1);
-		engine->Tap(Seen("playButton", SceneRoot().GetDown<Window_UI_Instant_Ads_Offer>()->GetNode()).ToWorld({}));
+		engine->Tap(Seen("playButton", findOffer(3)->GetNode()).ToWorld({}));
 		Advance(10);
 		EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), left);
 		EXPECT_FALSE(Get<Proxy_Current_Closable_Window_Stack>(facade).ContainsWindow(
 			Get<Mediator_UI_Instant_Ads_Offer>(facade)));
 	}
 	EXPECT_EQ(Diamonds(), before + 6);
+	EXPECT_FALSE(findOffer(3));
 	Advance(24 * 60 * 60);
 	EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), 2);
+	EXPECT_FALSE(findOffer(4)) << "an advert brings only three";
 	adverts().data.lastInstantAdsOfferDate += Days(365);
 	EXPECT_EQ(adverts().GetAvailableInstantAdsCount(), 2) << "after a clock that was a year ahead";
 }

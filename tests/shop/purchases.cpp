@@ -89,12 +89,12 @@ TEST_F(Purchases, TheFirstPackIsDoubled)
 	RunUntil([] { return store::GetKeptPurchases().empty(); });
 }
 
-TEST_F(Purchases, ChosenPlayersGetEachPackOnceInAMultiple)
+TEST_F(Purchases, ChosenPlayersGetMoreTheFirstTimeTheyBuyEachPack)
 {
-	const auto gain = [this] {
+	const auto gain = [this](const char* sku) {
 		const int before = wallet().totalDiamonds();
 		store::GetSandbox().answer = store::Outcome::delivered;
-		Press();
+		Press(sku);
 		RunUntil([&] { return wallet().totalDiamonds() != before; });
 		return wallet().totalDiamonds() - before;
 	};
@@ -102,8 +102,9 @@ TEST_F(Purchases, ChosenPlayersGetEachPackOnceInAMultiple)
 	remote_config::GetSandbox().remoteValues["new_players_shop_multiplier"] = "2";
 	WriteText(DataPath({"plthr"}), "{}");
 	StartGameAndGoToLobby();
-	EXPECT_EQ(gain(), 2 * 240) << "the first one is doubled, too";
-	EXPECT_EQ(gain(), 120);
+	EXPECT_EQ(gain(pack), 2 * 240) << "the first purchase is doubled, too";
+	EXPECT_EQ(gain(pack), 120);
+	EXPECT_EQ(gain("com.orvane.quillmere.60_zuanshi"), 2 * 60);
 }
 
 TEST_F(Purchases, WhoGoesBackDoesNotWaitUntilTheThingsHaveFlown)

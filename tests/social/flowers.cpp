@@ -266,7 +266,7 @@ TEST_F(Flowers, AreHeardOfWhenTheyAreMany)
 	for (const char* button : {"vote", "BtnMax", "confirm", "send"})
 		Tap(button);
 	Advance(2);
-	EXPECT_THAT(notice(), HasSubstr("160")) << "his own";
+	EXPECT_THAT(notice(), testing::AllOf(HasSubstr("Bravo"), HasSubstr("160"))) << "his own";
 	Advance(5);
 
 	// The notice waits until the advert, which lasts longer, is over.
