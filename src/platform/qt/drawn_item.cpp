@@ -213,7 +213,7 @@ void Drawn_Item::SetGradient(const QVariantList& colors)
 	std::vector<Color> all;
 	for (const QVariant& color : colors)
 		all.push_back(FromQt(color.value<QColor>()));
-	SetGradient(Gradient(all));
+	Change(style.gradient, Gradient(all));
 }
 
 void Drawn_Item::componentComplete()

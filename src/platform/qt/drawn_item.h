@@ -43,7 +43,6 @@ public:
 	void SetColor(const QColor& color);
 	QVariantList GetGradient() const;
 	void SetGradient(const QVariantList& colors);
-	void SetGradient(const Gradient& gradient) { Change(style.gradient, gradient); }
 	qreal GetOutlineWidth() const { return style.outlineWidth; }
 	void SetOutlineWidth(qreal width) { Change(style.outlineWidth, width); }
 	QColor GetOutlineColor() const { return style.outlineColor; }
